@@ -1,0 +1,15 @@
+import type { History } from "history";
+
+/** The router history with the shop's own stack of visited paths. */
+export interface EnhancedHistory extends History {
+  /** "push", "pop" or "replace". */
+  getLastAction(): string;
+  /** Answers whether the frame may draw, and forgets a skip that was asked for: ask once per update. */
+  shouldRender(): boolean;
+  setSkipNextRender(skip: boolean): void;
+  redirectOnBack(path: string): void;
+  redirectOnBrowserBack(path: string): void;
+  getCurrentPath(): string;
+  getPreviousPath(): string | null;
+  getHistoryStack(): string[];
+}

@@ -1,0 +1,69 @@
+/** One entry of a failed answer's error list. */
+export interface ServerError {
+  code?: string;
+  /** May hold markup. */
+  message?: string;
+  /** The form field that the entry belongs to. */
+  field?: string;
+  type?: string;
+  subject?: string;
+  /** The HTTP status, written into the first entry of a failed answer. */
+  status?: number;
+}
+
+/** The error part of a failed answer, and what a failed call rejects with. */
+export interface ErrorDetails {
+  errors?: ServerError[];
+  interactionCode?: string;
+  returnCode?: string;
+}
+
+/** The back end's envelope; answers of the third API generation come without it. */
+export interface RestResponse<Data = unknown> {
+  success?: boolean;
+  data?: Data;
+  errorDetails?: ErrorDetails;
+}
+
+export type RequestMethod = "GET" | "POST" | "PUT" | "DELETE" | "OPTIONS" | "HEAD";
+
+export type RequestBody =
+  | { kind: "json"; data: unknown }
+  | { kind: "form"; data: Record<string, unknown> }
+  | { kind: "multipart"; data: Record<string, unknown>; files: Record<string, File | Blob> };
+
+export interface RequestDescription {
+  method: RequestMethod;
+  url: string;
+  params?: Record<string, unknown>;
+  headers?: Record<string, string>;
+  body?: RequestBody;
+  /** Read the answer as a binary. */
+  binary?: boolean;
+}
+
+export interface Answer {
+  status: number;
+  /** Status 2xx. */
+  ok: boolean;
+  /** Content type without parameters. */
+  type: string;
+  header: Record<string, string>;
+  /** Parsed JSON, text or binary; absent when the answer has none. */
+  body?: unknown;
+}
+
+/** A request that did not succeed: no answer, or a failed HTTP status. */
+export interface RequestFailure {
+  message: string;
+  status?: number;
+  /** Present when the back end answered at all. */
+  response?: Answer & { error: { url: string; message: string; status: number } };
+}
+
+/** What a request that ran out of time fails with. */
+export const REST_TIMEOUT_ERROR = "RestTimeoutError";
+
+export type RequestResult =
+  | { answer: Answer; failure?: undefined }
+  | { answer?: Answer; failure: RequestFailure | typeof REST_TIMEOUT_ERROR };

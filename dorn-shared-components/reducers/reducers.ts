@@ -1,0 +1,37 @@
+import type { Dispatch, StateOf, Thunk } from "@core/store/action";
+import { emptySlice } from "@core/store/emptySlice";
+import { config } from "./config";
+import { configurationReducer } from "./configurationReducer";
+import { locale } from "./locale";
+
+/** The shared package's part of the root state. */
+export const reducers = {
+  config,
+  locale,
+  appData: emptySlice,
+  sharedErrors: emptySlice,
+  sharedFiles: emptySlice,
+  sharedForms: emptySlice,
+  sharedContactCenter: emptySlice,
+  sharedSubsidiaries: emptySlice,
+  sharedModal: emptySlice,
+  sharedConfirmationModal: emptySlice,
+  sharedCms: emptySlice,
+  sharedRatings: emptySlice,
+  sharedAccount: emptySlice,
+  sharedConfiguration: configurationReducer,
+  sharedOrders: emptySlice,
+  sharedOrderStatus: emptySlice,
+  sharedPayment: emptySlice,
+  sharedProduct: emptySlice,
+  sharedPostalCode: emptySlice,
+  sharedGeoLocation: emptySlice,
+  sharedTimendo: emptySlice,
+  sharedConfigurator: emptySlice,
+  sharedContent: emptySlice,
+  sharedVarnish: emptySlice,
+};
+
+export type SharedState = StateOf<typeof reducers>;
+export type SharedDispatch = Dispatch<SharedState>;
+export type SharedThunk<Result = void> = Thunk<SharedState, Result>;

@@ -1,0 +1,31 @@
+import { defineConfig } from "vitest/config";
+import { importNames } from "./folders";
+
+export default defineConfig({
+  resolve: { alias: importNames },
+  test: {
+    projects: [
+      {
+        extends: true,
+        test: {
+          name: "unit",
+          include: ["{app,core,dorn-shared-components,valdra,www,sandbox}/**/*.test.{ts,tsx}"],
+          environment: "happy-dom",
+          setupFiles: ["./core/testing/setup.ts"],
+          restoreMocks: true,
+          unstubGlobals: true,
+        },
+      },
+      {
+        extends: true,
+        test: {
+          name: "journeys",
+          include: ["journeys/**/*.test.ts"],
+          environment: "node",
+          testTimeout: 60_000,
+          hookTimeout: 60_000,
+        },
+      },
+    ],
+  },
+});
