@@ -1,5 +1,5 @@
 import { defineConfig } from "vite";
-import { importNames } from "./folders";
+import { importNames } from "./folders.ts";
 
 /** One build serves phone app, web and every brand; with --ssr the same sources become the server's renderer. */
 export default defineConfig(({ isSsrBuild }) => ({

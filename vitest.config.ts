@@ -1,5 +1,5 @@
 import { defineConfig } from "vitest/config";
-import { importNames } from "./folders";
+import { importNames } from "./folders.ts";
 
 export default defineConfig({
   resolve: { alias: importNames },
