@@ -1,0 +1,24 @@
+import { environment } from "@core/environment";
+
+export interface ViewportOptions {
+  /** Measure the window even while the page must look as the server drew it. */
+  ignoreSSRdefaults?: boolean;
+}
+
+/** What the server draws for, and what the first render in the browser must repeat. */
+const serverViewport = { Width: 750, Height: 1334 };
+
+export const getViewportWidth = (options?: ViewportOptions) => measure("Width", options);
+
+export const getViewportHeight = (options?: ViewportOptions) => measure("Height", options);
+
+function measure(side: "Width" | "Height", { ignoreSSRdefaults = false }: ViewportOptions = {}): number {
+  const { isSSR, initialSSRClientRender } = environment();
+  const followsServer = (isSSR || initialSSRClientRender) && !ignoreSSRdefaults;
+  if (followsServer || typeof window === "undefined") return serverViewport[side];
+
+  const inner = window[`inner${side}`];
+  const client = document.documentElement[`client${side}`];
+  if (inner && client) return Math.min(inner, client);
+  return inner || client || document.body[`client${side}`];
+}
