@@ -1,0 +1,79 @@
+import { environment } from "@core/environment";
+import { webStorage } from "./webStorage";
+
+/** Without an expiry date the cookie lives as long as the browser. */
+export function setCookie(name: string, value: string, expiration?: Date) {
+  const expires = expiration ? `;expires=${expiration.toUTCString()}` : "";
+  writeCookieText(`${name}=${encodeURIComponent(value)}${expires};path=/`);
+}
+
+export function getCookie(name: string): string | null {
+  const start = `${name}=`;
+  const cookie = readCookieText()
+    .split(";")
+    .map((piece) => piece.trimStart())
+    .find((piece) => piece.startsWith(start));
+  return cookie === undefined ? null : decode(cookie.slice(start.length));
+}
+
+export function removeCookie(name: string) {
+  writeCookieText(`${name}=;expires=${daysFromNow(-1)};path=/`);
+}
+
+/** A text under its plain key: in the phone app's local storage, in a cookie elsewhere. */
+export function setValue(key: string, value: string) {
+  if (!environment().isNative) return setCookie(key, value);
+  try {
+    webStorage("local").setItem(key, value);
+  } catch (error) {
+    console.warn(`Error saving ${key}.`, error);
+  }
+}
+
+export function getValue(key: string): string | null {
+  return environment().isNative ? webStorage("local").getItem(key) : getCookie(key);
+}
+
+export function removeValue(key: string) {
+  if (environment().isNative) webStorage("local").removeItem(key);
+  else removeCookie(key);
+}
+
+export function getExpirationDate(days: number): Date {
+  return daysFromNow(days);
+}
+
+/** All cookies of the page as one text; empty on the server and where the browser blocks them. */
+export function readCookieText(): string {
+  if (environment().isSSR) return "";
+  try {
+    return document.cookie;
+  } catch {
+    return "";
+  }
+}
+
+function writeCookieText(text: string) {
+  if (environment().isSSR) return;
+  try {
+    // biome-ignore lint/suspicious/noDocumentCookie: the Cookie Store API is missing in the phone's web views.
+    document.cookie = text;
+  } catch (error) {
+    console.warn("Cookies are blocked.", error);
+  }
+}
+
+/** Other scripts of the page write cookies too, and not all of them encode. */
+function decode(value: string): string {
+  try {
+    return decodeURIComponent(value);
+  } catch {
+    return value;
+  }
+}
+
+function daysFromNow(days: number): Date {
+  const date = new Date();
+  date.setDate(date.getDate() + days);
+  return date;
+}
