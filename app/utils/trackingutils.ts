@@ -1,0 +1,195 @@
+import type { Config } from "@core/configuration/configuration";
+import { environment } from "@core/environment";
+import type { Locale } from "@core/locale/locale";
+import {
+  type AjaxCacheEntry,
+  type GatewayRecord,
+  gatewayWindow,
+  readable,
+  type TrackingCommand,
+  trackingFrameWindow,
+} from "@core/utils/tagGateway";
+import { getTrackingDeviceType } from "./datautils";
+import { reduceTrackingData } from "./seoutils";
+import { buildVirtualPath } from "./trackingUrls";
+
+/** What a screen says about itself when it reports its page view. */
+export interface TrackingData {
+  title?: string;
+  /** The shop area; neither it nor the title reaches the gateway. */
+  level0?: string;
+  [level: `level${number}`]: string | undefined;
+  /** Product pages end their levels with it; the page view sends it as an empty level. */
+  productName?: string;
+  /** Query parameters that the phone app's virtual address keeps as path elements. */
+  allowedPathElements?: string[];
+}
+
+export interface TrackingError {
+  message?: string;
+  source?: string;
+}
+
+export interface TrackingEvent {
+  data: TrackingCommand;
+  /** Closes the batch at once. */
+  submit?: boolean;
+}
+
+export interface TrackingInfo {
+  categoryCode?: string;
+  /** From the widest category to the narrowest. */
+  categoryNames?: string[] | null;
+}
+
+export interface TrackedProduct {
+  code?: string;
+  name?: string;
+  price?: { current?: number; old?: number; showOldPrice?: boolean } | null;
+  trackingInfo?: TrackingInfo | null;
+}
+
+/** The time that other records of the same user action have to join the batch. */
+const SUBMIT_DELAY = 10;
+
+/** Reports a page view, and with it an error or a command. */
+export function trackingDataChanged(
+  config: Config,
+  _locale: Locale,
+  trackingData?: TrackingData | null,
+  errorData?: TrackingError | null,
+  command?: TrackingCommand | null,
+  skipSubmit?: boolean,
+): void {
+  if (!config.supports("tracking") || !trackingData || !gatewayWindow()?.edWrapper) return;
+
+  const subsidiary = config.get("initialState")?.subsidiary;
+  if (command) trackData(command);
+  trackGAPageView(config, trackingData);
+  if (errorData) trackError(config, errorData);
+  if (subsidiary) trackData(["trackSessionVar", "filiale", subsidiary]);
+  if (skipSubmit) return;
+
+  setTimeout(() => {
+    if (command || subsidiary) trackData(["submit"]);
+    else trackData("submit", "_trackgate");
+  }, SUBMIT_DELAY);
+}
+
+export function trackGAPageView(config: Config, trackingData?: TrackingData | null): void {
+  if (!config.supports("tracking") || !trackingData || !gatewayWindow()?._trackgate) return;
+
+  const { productName, allowedPathElements } = trackingData;
+  const level = (depth: number) => {
+    const name = trackingData[`level${depth}`];
+    return name === productName ? "" : name;
+  };
+  const pathElements = allowedPathElements ?? config.get("virtualTrackingUrlPathElements") ?? [];
+
+  trackData(
+    {
+      track: "pageview",
+      pagegroup: {
+        1: level(1),
+        2: level(2),
+        3: level(3),
+        4: level(4),
+        7: getTrackingDeviceType(),
+        9: config.get("tracking.brand"),
+        10: config.get("tracking.country"),
+      },
+      ...(environment().isNative ? { vurl: buildVirtualPath(config, pathElements) } : {}),
+    },
+    "_trackgate",
+  );
+}
+
+export function trackEvent(
+  config: Config,
+  data: TrackingCommand,
+  { submit = false }: { submit?: boolean } = {},
+): void {
+  if (!config.supports("tracking")) return;
+  trackData(data);
+  if (submit) trackData(["submit"]);
+}
+
+export function trackError(config: Config, { message = "", source = "" }: TrackingError): void {
+  if (!config.supports("tracking") || !globalThis.vokCore.isReady) return;
+  trackData({ track: "error", message, source }, "_trackgate");
+}
+
+/** Writes into a queue of the tag gateway; a record without a queue is dropped. */
+export function trackData(data: GatewayRecord, queueName: "edWrapper" | "_trackgate" = "edWrapper"): void {
+  gatewayWindow()?.[queueName]?.push(data);
+}
+
+export interface RequestReport {
+  event?: "trackingAjaxSuccess" | "trackingAjaxError";
+  requestUrl?: string;
+  requestStatus?: number;
+  data?: unknown;
+}
+
+/** Tells the tag gateway how a request to the back end ended. */
+export function updateAjaxCache({ event, requestUrl, requestStatus, data }: RequestReport = {}): void {
+  const entry: AjaxCacheEntry = {
+    eventtype: event,
+    resturl: requestUrl,
+    responsecode: requestStatus,
+    response: data,
+  };
+  const owner = (environment().isNative && trackingFrameWindow()) || readable(window.top);
+  owner?.dxNamespace?._ajax_cache?.push(entry);
+}
+
+/** The tracking scope of a control: the last word of its label's message code. */
+export function getScopeFromMessageCode(code: string): string {
+  return code.slice(code.lastIndexOf(".") + 1);
+}
+
+/** The page levels of a listing: the categories above it, then its own. */
+export function getCategoriesTrackingData(
+  locale: Locale,
+  title: string,
+  categoryName: string,
+  pathCodes: string[] = [],
+  isCategory = false,
+  categoriesMapping: Record<string, { name?: string } | undefined> | null = null,
+): TrackingData {
+  const trackingData: TrackingData = { title, level0: locale.getMessage("tracking.products") };
+  if (!isCategory) return trackingData;
+  return reduceTrackingData(
+    [...pathCodes.map((code) => categoriesMapping?.[code]?.name), categoryName],
+    trackingData,
+  );
+}
+
+/** A price as the tag gateway reads it. */
+export function formatPrice(value: number | string | null): string | null;
+export function formatPrice(value?: number | string | null): string | null | undefined;
+export function formatPrice(value?: number | string | null): string | null | undefined {
+  if (value === undefined || value === null) return value;
+  return (typeof value === "string" ? Number.parseFloat(value) : value).toFixed(2);
+}
+
+/** The event of a product that enters or leaves the cart; none for a product without a price. */
+export function getTrackingCartEventsPayload(
+  product: TrackedProduct,
+  quantity: number,
+  eventName: "trackAddToCart" | "trackDeleteFromCart",
+  overrides: { packageAmount?: number; price?: number | string } = {},
+): TrackingEvent | null {
+  if (!product.price) return null;
+  return {
+    data: [
+      eventName,
+      product.code,
+      product.trackingInfo?.categoryNames?.[0],
+      product.name,
+      overrides.packageAmount ?? quantity,
+      overrides.price ?? formatPrice(product.price.current),
+    ],
+    submit: false,
+  };
+}
