@@ -1,6 +1,7 @@
 import type { Dispatch, StateOf, Thunk } from "@core/store/action";
 import { emptySlice } from "@core/store/emptySlice";
 import { reducers as sharedReducers } from "@shared/reducers/reducers";
+import { forms } from "./forms";
 
 /** The root state: the shared package's slices first, then one slice for each feature of the app. */
 export const reducers = {
@@ -12,7 +13,7 @@ export const reducers = {
   checkout: emptySlice,
   cms: emptySlice,
   common: emptySlice,
-  forms: emptySlice,
+  forms,
   menu: emptySlice,
   messages: emptySlice,
   modal: emptySlice,

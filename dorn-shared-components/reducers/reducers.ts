@@ -2,6 +2,7 @@ import type { Dispatch, StateOf, Thunk } from "@core/store/action";
 import { emptySlice } from "@core/store/emptySlice";
 import { config } from "./config";
 import { configurationReducer } from "./configurationReducer";
+import { formsReducer } from "./formsReducer";
 import { locale } from "./locale";
 
 /** The shared package's part of the root state. */
@@ -11,7 +12,7 @@ export const reducers = {
   appData: emptySlice,
   sharedErrors: emptySlice,
   sharedFiles: emptySlice,
-  sharedForms: emptySlice,
+  sharedForms: formsReducer,
   sharedContactCenter: emptySlice,
   sharedSubsidiaries: emptySlice,
   sharedModal: emptySlice,

@@ -1,0 +1,160 @@
+import valdra, { type ValidationChain } from "@valdra/valdra";
+import {
+  type FieldEvent,
+  type FieldMark,
+  type FieldState,
+  type Fields,
+  type FieldValues,
+  readValues,
+  targetOf,
+  valueFor,
+} from "./fieldState";
+
+/** Field name to validation chain; a field without chain is never checked. */
+export type ValidationSchema = Record<string, ValidationChain>;
+
+export interface FieldFailure {
+  name: string;
+  /** Message code of the first rule that failed. */
+  message: string;
+}
+
+/** Where the app's forms and those of the shared package differ. */
+export interface FormHabits {
+  /** Whether the explicit value of a change replaces the event's value. */
+  takesExplicitValue(value: unknown): boolean;
+  checksOnBlur(value: unknown): boolean;
+}
+
+/**
+ * The state of one form, apart from any screen. A field's record stays the same object until that field
+ * changes, so that typing draws only the field typed in.
+ */
+export class FormModel<Name extends string = string> {
+  schema: ValidationSchema;
+  #fields: Fields<Name>;
+  #names: readonly Name[];
+  #habits: FormHabits;
+  #listeners = new Set<() => void>();
+  #followUps: (() => void)[] = [];
+
+  constructor(
+    names: readonly Name[],
+    data: FieldValues | null | undefined,
+    schema: ValidationSchema,
+    habits: FormHabits,
+  ) {
+    this.#names = names;
+    this.#habits = habits;
+    this.schema = schema;
+    this.#fields = Object.fromEntries(
+      names.map((name) => [name, this.#createField(name, data)]),
+    ) as Fields<Name>;
+  }
+
+  readonly getFields = (): Fields<Name> => this.#fields;
+
+  readonly subscribe = (listener: () => void) => {
+    this.#listeners.add(listener);
+    return () => this.#listeners.delete(listener);
+  };
+
+  /** Runs once the changed form has been drawn. */
+  afterUpdate(followUp: () => void) {
+    this.#followUps.push(followUp);
+  }
+
+  readonly runFollowUps = () => {
+    for (const followUp of this.#followUps.splice(0)) followUp();
+  };
+
+  readonly hasField = (name: string | undefined): name is Name =>
+    name !== undefined && Object.hasOwn(this.#fields, name);
+
+  setFieldState(name: Name, patch: Partial<FieldState>) {
+    this.#update({ [name]: patch });
+  }
+
+  setFieldValue(name: Name, value: unknown) {
+    this.setFieldState(name, { value, touched: true, error: null });
+  }
+
+  /** Fields that the data holds take its values; the others keep theirs. */
+  applyData(data: FieldValues | null | undefined) {
+    const held = this.#names.filter((name) => valueFor(data, name) !== undefined);
+    this.#update(Object.fromEntries(held.map((name) => [name, { value: valueFor(data, name) }])));
+  }
+
+  applyMarks(marks: Record<string, FieldMark>) {
+    this.#update(marks);
+  }
+
+  clearErrors() {
+    const marked = this.#names.filter((name) => this.#fields[name].error !== null);
+    this.#update(Object.fromEntries(marked.map((name) => [name, { error: null }])));
+  }
+
+  reset() {
+    this.#update(
+      Object.fromEntries(this.#names.map((name) => [name, { value: "", touched: false, error: null }])),
+    );
+  }
+
+  validateField(name: string) {
+    if (!this.hasField(name) || !this.schema[name]) return;
+    this.setFieldState(name, { error: this.#failureOf(name), touched: true });
+  }
+
+  getFailures(): FieldFailure[] {
+    return this.#names.flatMap((name) => {
+      const message = this.#failureOf(name);
+      return message === null ? [] : [{ name, message }];
+    });
+  }
+
+  #failureOf(name: Name): string | null {
+    const chain = this.schema[name];
+    let message: string | null = null;
+    if (!chain) return message;
+    const options = { parentValue: readValues(this.#fields), fieldName: name };
+    valdra.validate(this.#fields[name].value, chain, options, ([failure] = []) => {
+      if (typeof failure === "object" && "msg" in failure) message = String(failure.msg);
+    });
+    return message;
+  }
+
+  #createField(name: Name, data: FieldValues | null | undefined): FieldState {
+    const value = valueFor(data, name);
+    return {
+      name,
+      value: value === undefined ? "" : value,
+      error: null,
+      touched: false,
+      clear: () => this.setFieldState(name, { value: "" }),
+      onBlur: () => {
+        if (this.#habits.checksOnBlur(this.#fields[name].value)) this.validateField(name);
+      },
+      onChange: (...change) => this.#change(name, change),
+    };
+  }
+
+  #change(name: Name, change: [event?: FieldEvent | null, value?: unknown]) {
+    const [event, explicitValue] = change;
+    const { type, value: targetValue } = targetOf(event);
+    const hasExplicitValue = explicitValue !== undefined;
+    const derivedValue = type === "checkbox" ? !this.#fields[name].value : targetValue;
+    const takesExplicit = hasExplicitValue && this.#habits.takesExplicitValue(explicitValue);
+
+    this.setFieldValue(name, takesExplicit ? explicitValue : derivedValue);
+    if (type === "radio" || hasExplicitValue) this.validateField(name);
+  }
+
+  #update(patches: Record<string, Partial<FieldState>>) {
+    const changed = Object.entries(patches).map(([name, patch]) => [
+      name,
+      { ...this.#fields[name as Name], ...patch },
+    ]);
+    this.#fields = { ...this.#fields, ...Object.fromEntries(changed) };
+    for (const listener of this.#listeners) listener();
+  }
+}

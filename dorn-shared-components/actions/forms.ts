@@ -1,0 +1,16 @@
+import type { FieldValues } from "@core/forms/fieldState";
+import { actionTypes } from "@shared/actionTypes";
+import type { SharedThunk } from "@shared/reducers/reducers";
+
+/** Keeps a form's values, so that the form can be filled again when it is shown anew. */
+export const setFormData =
+  (formName: string, formData: FieldValues): SharedThunk =>
+  (dispatch) => {
+    dispatch({ type: actionTypes.SHARED_SET_FORMDATA, data: { formName, formData } });
+  };
+
+export const clearFormData =
+  (formName: string): SharedThunk =>
+  (dispatch) => {
+    dispatch({ type: actionTypes.SHARED_CLEAR_FORMDATA, data: { formName } });
+  };

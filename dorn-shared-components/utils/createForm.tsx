@@ -1,0 +1,130 @@
+import { scrollToElement } from "@core/device/scrollToElement";
+import { FormModel, type ValidationSchema } from "@core/forms/FormModel";
+import { type Fields, type FieldValues, readValues } from "@core/forms/fieldState";
+import { createFormInstance, type FailureEntry, type FormInstance } from "@core/forms/formInstance";
+import { mapServerErrors } from "@core/forms/serverErrors";
+import { useFormModel } from "@core/forms/useFormModel";
+import { useLatest } from "@core/react/useLatest";
+import { showErrors } from "@shared/actions/errors";
+import { setFormData } from "@shared/actions/forms";
+import type { SharedDispatch, SharedState } from "@shared/reducers/reducers";
+import type { ServerErrors } from "@shared/utils/reducerFactories";
+import { isEmpty } from "es-toolkit/compat";
+import { type ComponentType, useEffect, useRef, useState } from "react";
+import { useDispatch, useSelector } from "react-redux";
+
+export interface FormDescription<Name extends string> {
+  fields?: readonly Name[];
+  validationSchema?: () => ValidationSchema | undefined;
+}
+
+export interface FormProps {
+  /** Key of the kept values. */
+  formName: string;
+  onSubmit: (values: FieldValues) => void;
+  onSubmitValidationFailed?: (entries: FailureEntry[]) => void;
+  error?: ServerErrors | null;
+  initialFormData?: FieldValues | null;
+  prefillFromReducer?: boolean;
+  /** Keep the values when the form is removed. */
+  storeInReducer?: boolean;
+  disabled?: boolean;
+  formRef?: (form: FormInstance | null) => void;
+}
+
+/** What the form adds to the properties of its view. */
+export interface FormViewProps<Name extends string = string> extends Omit<FormProps, "onSubmit"> {
+  fields: Fields<Name>;
+  onSubmit: FormInstance["onSubmit"];
+  setFieldValue: FormInstance["setFieldValue"];
+  changeValidationSchema: FormInstance["changeValidationSchema"];
+}
+
+/** Turns a view into a form of the shared package, whose errors without a field go to the shared error list. */
+export function createForm<Name extends string>({
+  fields: names = [],
+  validationSchema,
+}: FormDescription<Name>) {
+  return function withForm<OwnProps extends object>(View: ComponentType<OwnProps & FormViewProps<Name>>) {
+    return function Form(props: OwnProps & FormProps) {
+      const { formName, formRef, prefillFromReducer, initialFormData } = props;
+      const dispatch = useDispatch<SharedDispatch>();
+      const keptValues = useSelector(({ sharedForms }: SharedState) => sharedForms[formName]);
+      const latest = useLatest(props);
+
+      const { model, fields } = useFormModel(
+        () =>
+          new FormModel<Name>(
+            names,
+            prefillFromReducer ? keptValues : initialFormData,
+            validationSchema?.() ?? {},
+            {
+              takesExplicitValue: () => true,
+              checksOnBlur: () => true,
+            },
+          ),
+      );
+
+      const [form] = useState(() =>
+        createFormInstance(model, {
+          isDisabled: () => latest.current.disabled === true,
+          onSubmitValidationFailed: (entries) =>
+            (latest.current.onSubmitValidationFailed ?? scrollToInvalidField)(entries),
+          onValidSubmit(values, callback, extra) {
+            dispatch(setFormData(latest.current.formName, values));
+            if (callback) callback(values, extra);
+            else latest.current.onSubmit(values);
+          },
+          scrollToInvalidField,
+        }),
+      );
+
+      // A stored record is applied once: applied again it would undo what was typed since.
+      const data = prefillFromReducer ? (keptValues ?? initialFormData) : null;
+      const applied = useRef({ props, data, error: props.error });
+      useEffect(() => {
+        const before = applied.current;
+        if (before.props === props && before.data === data) return;
+        applied.current = { props, data, error: props.error };
+        if (before.data !== data) model.applyData(data);
+        if (props.error?.type !== "server") model.clearErrors();
+        else if (before.error !== props.error) showServerErrors(props.error);
+      });
+
+      function showServerErrors({ errors }: ServerErrors) {
+        const { marks, unmatched } = mapServerErrors(errors ?? [], model.hasField);
+        if (unmatched.length > 0) dispatch(showErrors({ errors: unmatched }));
+        if (isEmpty(marks)) return;
+        model.afterUpdate(scrollToInvalidField);
+        model.applyMarks(marks);
+      }
+
+      useEffect(() => {
+        formRef?.(form);
+        return () => formRef?.(null);
+      }, [formRef, form]);
+
+      useEffect(
+        () => () => {
+          const { storeInReducer, formName: name } = latest.current;
+          if (storeInReducer) dispatch(setFormData(name, readValues(model.getFields())));
+        },
+        [dispatch, latest, model],
+      );
+
+      return (
+        <View
+          {...props}
+          fields={fields}
+          onSubmit={form.onSubmit}
+          setFieldValue={form.setFieldValue}
+          changeValidationSchema={form.changeValidationSchema}
+        />
+      );
+    };
+  };
+}
+
+function scrollToInvalidField() {
+  scrollToElement(document.querySelector(".sc__form-field.sc__-invalid"));
+}
