@@ -1,0 +1,32 @@
+import { countryConfiguration } from "@sandbox/data/countries";
+import { formDataOf } from "@sandbox/data/formData";
+import type { Family } from "./endpoints";
+import { FailedAnswer } from "./failures";
+import { messagesOf } from "./messages";
+
+export const configuration: Family = ({ v2, v3 }) => {
+  v2.get("/initialData", ({ shop, country }) => ({
+    ...countryConfiguration(country),
+    messages: messagesOf(shop, country),
+    formData: formDataOf(country),
+  }));
+
+  v3.get("/configuration/features-config", ({ shop }) => ({
+    features: Object.entries(shop.features).map(([code, enabled]) => feature(code, enabled)),
+  }));
+
+  v3.get("/configuration/features-config/:code", ({ shop, params }) => {
+    const code = (params.code ?? "").replace(/^feature\./, "");
+    const enabled = shop.features[code];
+    if (enabled === undefined) {
+      throw new FailedAnswer(404, {
+        errors: [{ type: "UnknownIdentifierError", message: `Unknown feature: ${code}` }],
+      });
+    }
+    return feature(code, enabled);
+  });
+};
+
+function feature(code: string, enabled: boolean) {
+  return { code: `feature.${code}`, enabled, restType: "feature" };
+}

@@ -1,0 +1,23 @@
+import type { ErrorDetails, ServerError } from "@core/transport/types";
+import type { Text } from "@sandbox/texts/text";
+
+/** The shop understood the request and says no; the customer reads the messages in the country's language. */
+export class Refusal extends Error {
+  constructor(
+    readonly errors: (Omit<ServerError, "message"> & { message: Text })[],
+    /** Tell the payment screens how to go on. */
+    readonly codes: Pick<ErrorDetails, "interactionCode" | "returnCode"> = {},
+  ) {
+    super(errors[0]?.message.en);
+  }
+}
+
+/** An answer with a failed HTTP status and exactly this body. */
+export class FailedAnswer extends Error {
+  constructor(
+    readonly status: number,
+    readonly body?: unknown,
+  ) {
+    super(`HTTP ${status}`);
+  }
+}

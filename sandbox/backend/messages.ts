@@ -1,0 +1,30 @@
+import { type CountryCode, textLanguageOf } from "@sandbox/data/countries";
+import { messageTexts } from "@sandbox/texts/messageTexts";
+import { refusals } from "@sandbox/texts/refusals";
+import { type Call, type Family, text } from "./endpoints";
+import { Refusal } from "./failures";
+import type { Shop } from "./shop";
+
+export const messages: Family = ({ v1, v2 }) => {
+  v1.put("/messages", saveText);
+  v2.put("/messages", saveText);
+};
+
+/** Every text under the codes that the phone setting and the desktop setting look for. */
+export function messagesOf(shop: Shop, country: CountryCode): Record<string, string> {
+  const language = textLanguageOf(country);
+  const written = Object.entries(messageTexts).flatMap(([code, message]) =>
+    codesOf(code).map((deliveredCode) => [deliveredCode, message[language]]),
+  );
+  return { ...Object.fromEntries(written), ...shop.editedTexts.get(country) };
+}
+
+function codesOf(code: string): string[] {
+  return /^(mobile\.|shared)/.test(code) ? [code] : [code, `mobile.${code}`];
+}
+
+function saveText({ shop, country, customer, body }: Call) {
+  if (!customer?.isEditor) throw new Refusal([{ message: refusals.editorsOnly }]);
+  const edited = Object.fromEntries(codesOf(text(body.key)).map((code) => [code, text(body.message)]));
+  shop.editedTexts.set(country, { ...shop.editedTexts.get(country), ...edited });
+}

@@ -1,0 +1,79 @@
+import { type Customer, sampleCustomers } from "@sandbox/data/customers";
+import { features } from "@sandbox/data/features";
+
+/** One browser or phone, known by its cookie. */
+export interface Visitor {
+  id: string;
+  customer?: Customer;
+  cart: Position[];
+  reservation: Position[];
+  /** Product codes. */
+  wishlist: string[];
+}
+
+export interface Position {
+  productCode: string;
+  quantity: number;
+}
+
+/** What an access or refresh token stands for; the anonymous ones have no customer. */
+export interface Grant {
+  customer?: Customer;
+  expiresAt: number;
+}
+
+/** A back end in trouble, as people and tests ask for it. */
+export interface Trouble {
+  /** HTTP status of every answer; 0 answers as usual. */
+  status: number;
+  /** Milliseconds before each answer. */
+  delay: number;
+  /** Only addresses that hold this text; the empty text means all. */
+  match: string;
+}
+
+/** The latest app version that the stores offer. */
+export interface PublishedVersion {
+  major: number;
+  minor: number;
+  patch: number;
+  rc?: number;
+  beta?: number;
+  url: string;
+}
+
+/** Everything that the back end remembers. */
+export interface Shop {
+  customers: Customer[];
+  visitors: Map<string, Visitor>;
+  csrfTokens: Set<string>;
+  accessTokens: Map<string, Grant>;
+  refreshTokens: Map<string, Grant>;
+  features: Record<string, boolean>;
+  /** Texts that editors have changed, by country and code. */
+  editedTexts: Map<string, Record<string, string>>;
+  /** How often each running cache task has been asked for. */
+  cacheTasks: Map<string, number>;
+  publishedVersion: PublishedVersion;
+  trouble?: Trouble;
+}
+
+/** The shop as it is at every start. */
+export function openShop(): Shop {
+  return {
+    customers: sampleCustomers(),
+    visitors: new Map(),
+    csrfTokens: new Set(),
+    accessTokens: new Map(),
+    refreshTokens: new Map(),
+    features: { ...features },
+    editedTexts: new Map(),
+    cacheTasks: new Map(),
+    publishedVersion: { major: 2, minor: 34, patch: 0, url: "https://apps.example/dornvale" },
+    trouble: undefined,
+  };
+}
+
+export function findCustomer(shop: Shop, email: string): Customer | undefined {
+  return shop.customers.find((customer) => customer.email === email.trim().toLowerCase());
+}
