@@ -40,6 +40,8 @@ export interface RequestDescription {
   body?: RequestBody;
   /** Read the answer as a binary. */
   binary?: boolean;
+  /** A file that anybody may read: another host shows it only to a request without cookies. */
+  publicFile?: boolean;
 }
 
 export interface Answer {

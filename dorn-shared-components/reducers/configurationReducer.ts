@@ -1,14 +1,8 @@
+import type { Feature } from "@core/configuration/feature";
 import { payloadOf, type Reducer } from "@core/store/action";
 import { actionTypes } from "@shared/actionTypes";
 import { errorFactory, loadingFactory } from "@shared/utils/reducerFactories";
 import { combineReducers } from "redux";
-
-/** A feature switch as the back end lists it. */
-export interface Feature {
-  code: string;
-  enabled: boolean;
-  restType?: string;
-}
 
 /** Feature code to switch; the only source of truth for `supports`. */
 export type Features = Record<string, boolean>;

@@ -1,0 +1,101 @@
+import {
+  type Answer,
+  REST_TIMEOUT_ERROR,
+  type RequestBody,
+  type RequestDescription,
+  type RequestFailure,
+  type RequestResult,
+} from "./types";
+
+/** Sends one request with the back end's cookies. Never rejects: whatever went wrong is in the result. */
+export async function send(request: RequestDescription): Promise<RequestResult> {
+  const url = withParams(request.url, request.params);
+  try {
+    const response = await fetch(url, {
+      method: request.method,
+      credentials: request.publicFile ? "same-origin" : "include",
+      headers: { ...request.headers, ...bodyHeaders(request.body) },
+      body: encodeBody(request.body),
+    });
+    const answer = await readAnswer(response, request.binary);
+    if (response.ok) return { answer };
+    return { answer, failure: httpFailure(url, answer, response.statusText) };
+  } catch (error) {
+    return { failure: ranOutOfTime(error) ? REST_TIMEOUT_ERROR : { message: messageOf(error) } };
+  }
+}
+
+export function isJsonType(contentType: string): boolean {
+  return /^application\/(.+\+)?json$/.test(contentType);
+}
+
+function withParams(url: string, params: Record<string, unknown> = {}): string {
+  const query = encodeFields(params).toString();
+  if (!query) return url;
+  return `${url}${url.includes("?") ? "&" : "?"}${query}`;
+}
+
+/** A list repeats its name, an absent value is left out. */
+function encodeFields(fields: Record<string, unknown>): URLSearchParams {
+  const encoded = new URLSearchParams();
+  for (const [name, value] of Object.entries(fields)) {
+    for (const entry of Array.isArray(value) ? value : [value]) {
+      if (entry !== undefined && entry !== null) encoded.append(name, String(entry));
+    }
+  }
+  return encoded;
+}
+
+/** The platform itself names the type of a multipart body, with its boundary. */
+function bodyHeaders(body?: RequestBody): Record<string, string> {
+  if (body?.kind === "json") return { "Content-Type": "application/json", Accept: "application/json" };
+  if (body?.kind === "form") return { "Content-Type": "application/x-www-form-urlencoded" };
+  return {};
+}
+
+function encodeBody(body?: RequestBody): BodyInit | undefined {
+  if (!body) return undefined;
+  if (body.kind === "json") return JSON.stringify(body.data);
+  if (body.kind === "form") return encodeFields(body.data).toString();
+
+  const parts = new FormData();
+  for (const [name, value] of Object.entries(body.data)) parts.append(name, String(value));
+  for (const [name, file] of Object.entries(body.files)) parts.append(name, file);
+  return parts;
+}
+
+async function readAnswer(response: Response, binary = false): Promise<Answer> {
+  const type = (response.headers.get("Content-Type") ?? "").replace(/;.*/, "").trim().toLowerCase();
+  return {
+    status: response.status,
+    ok: response.ok,
+    type,
+    header: Object.fromEntries(response.headers),
+    body: await readBody(response, type, binary),
+  };
+}
+
+async function readBody(response: Response, type: string, binary: boolean): Promise<unknown> {
+  // The error page of a proxy tells a caller nothing; the status does.
+  if (!response.ok) return isJsonType(type) ? response.json().catch(() => undefined) : undefined;
+  if (binary && !isJsonType(type)) return response.blob();
+  const text = await response.text();
+  if (!text) return undefined;
+  return isJsonType(type) ? JSON.parse(text) : text;
+}
+
+function httpFailure(url: string, answer: Answer, statusText: string): RequestFailure {
+  const { status } = answer;
+  const message = `${status} ${statusText}`.trim();
+  return { message, status, response: { ...answer, error: { url, message, status } } };
+}
+
+/** The platform sets the time limit, and each names it in its own words. */
+function ranOutOfTime(error: unknown): boolean {
+  if (!(error instanceof Error)) return false;
+  return /time(d\s?)?out/i.test(`${error.name} ${error.message} ${messageOf(error.cause)}`);
+}
+
+function messageOf(error: unknown): string {
+  return error instanceof Error ? error.message : String(error ?? "");
+}

@@ -1,0 +1,119 @@
+import type { Config } from "@core/configuration/configuration";
+import { environment } from "@core/environment";
+import { isUnavailable, isUnavailableOrLate, openErrorPage } from "@core/transport/outcome";
+import { send } from "@core/transport/send";
+import type { RequestMethod, RequestResult } from "@core/transport/types";
+import { hasTokenError, oauth } from "./oauth";
+import {
+  type ApiVersion,
+  describeRequest,
+  type Endpoint,
+  type RequestOptions,
+  readResult,
+  relativeUrlOf,
+} from "./restRequest";
+
+type Operation = <Answer = unknown>(path: string, options?: RequestOptions) => Promise<Answer>;
+
+export interface Api {
+  get: Operation;
+  post: Operation;
+  put: Operation;
+  del: Operation;
+  /** Resolves with the answer's headers. */
+  options: (path: string, options?: RequestOptions) => Promise<Record<string, string>>;
+}
+
+/** Renewals of the access token that one call may cause. */
+const maxTokenRequests = 4;
+
+/**
+ * The shared package's client for one endpoint of the back end. A call resolves with the answer's payload. It
+ * rejects with a record that lists the back end's `errors`, with the transport failure when the back end has
+ * said nothing, or with nothing when the access token could not be renewed.
+ */
+export function createApiForEndpoint(endpoint: string, version: ApiVersion = "v2", config: Config): Api {
+  const target: Endpoint = { endpoint, version, config };
+  const operation =
+    (method: RequestMethod): Operation =>
+    async <Answer>(path: string, options: RequestOptions = {}) =>
+      readResult<Answer>(await request(target, method, path, options));
+
+  return {
+    get: operation("GET"),
+    post: operation("POST"),
+    put: operation("PUT"),
+    del: operation("DELETE"),
+    options: async (path, options = {}) => {
+      const result = await request(target, "OPTIONS", path, options);
+      readResult(result);
+      return result.answer?.header ?? {};
+    },
+  };
+}
+
+/** Leaves a phone's shop for its error page; the desktop shop has none. */
+export function redirectToError500(): void {
+  if (environment().isMobile) openErrorPage();
+}
+
+async function request(
+  target: Endpoint,
+  method: RequestMethod,
+  path: string,
+  options: RequestOptions,
+): Promise<RequestResult> {
+  if (method === "GET") globalThis.vokCore?.Cache?.addSiteCacheUrl(relativeUrlOf(target, path, options));
+
+  const description = describeRequest(target, method, path, options);
+  const result = await send(description);
+  if (!result.failure) return result;
+
+  const { tokenRequestTry = 0 } = options;
+  if (tokenRequestTry >= maxTokenRequests) {
+    return Promise.reject({ errors: [{ code: "shared.service.unavailable" }] });
+  }
+  if (target.version === "v3" && hasTokenError(result.failure)) {
+    const hasStarted = await renewToken(target.config);
+    return request(target, method, path, {
+      ...options,
+      tokenRequestTry: hasStarted ? tokenRequestTry + 1 : tokenRequestTry,
+    });
+  }
+  if (isUnavailableOrLate(result.failure)) refreshSession(target, description.url);
+  return result;
+}
+
+let runningRenewal: Promise<void> | undefined;
+
+/**
+ * One renewal serves every call that is refused while it runs; afterwards they go out again in the order in
+ * which they failed. Resolves with whether this call has started the renewal.
+ */
+async function renewToken(config: Config): Promise<boolean> {
+  const isFirst = !runningRenewal;
+  runningRenewal ??= oauth(config)
+    .handleAccessTokenError()
+    .catch((failure) => {
+      if (isUnavailable(failure)) redirectToError500();
+      return Promise.reject();
+    })
+    .finally(() => {
+      runningRenewal = undefined;
+    });
+  await runningRenewal;
+  return isFirst;
+}
+
+/** Asking for a CSRF token renews the back end's session; when that fails too, the back end is down. */
+function refreshSession({ version, config }: Endpoint, failedUrl: string) {
+  if (/csrf\/?token/.test(failedUrl)) return redirectToError500();
+  if (version === "oauth") return;
+  createApiForEndpoint("", version, config)
+    .get(csrfTokenPath(version))
+    .catch(() => undefined);
+}
+
+export function csrfTokenPath(version: ApiVersion): string {
+  return version === "v3" ? "/csrf/token" : "/csrftoken";
+}

@@ -1,0 +1,116 @@
+import type { Config } from "@core/configuration/configuration";
+import { environment } from "@core/environment";
+import { isUnavailable } from "@core/transport/outcome";
+import { send } from "@core/transport/send";
+import type { RequestResult } from "@core/transport/types";
+import { OAuthStorageHandler, type TokenRecord } from "@shared/utils/OAuthStorageHandler";
+import { OauthAnonymousToken, OauthToken } from "@shared/utils/SSRLocalStorage";
+import { describeRequest, readResult } from "./restRequest";
+
+export interface Credentials {
+  username: string;
+  password: string;
+}
+
+/** Obtains access tokens from the authorization server and keeps them. */
+export function oauth(config: Config) {
+  const oAuthStorageHandler = new OAuthStorageHandler(config);
+  const clients = config.get("oauthClients");
+
+  async function requestToken(fields: Record<string, unknown>): Promise<TokenRecord> {
+    const target = { endpoint: "/authorizationserver/oauth/token", version: "oauth", config } as const;
+    return readResult(await send(describeRequest(target, "POST", "", { data: fields })));
+  }
+
+  const anonymousClient = { client_id: clients?.anonymous.id, client_secret: clients?.anonymous.secret };
+  const userClient = { client_id: clients?.user.id, client_secret: clients?.user.secret };
+
+  function getAnonymousOauthToken(): Promise<TokenRecord> {
+    return requestToken({ ...anonymousClient, grant_type: "client_credentials" });
+  }
+
+  function getLoginOauthToken({ username, password }: Credentials): Promise<TokenRecord> {
+    return requestToken({ ...userClient, grant_type: "password", username, password });
+  }
+
+  async function storeAnonymousOauthToken(): Promise<void> {
+    try {
+      const token = await withSecondTry(getAnonymousOauthToken);
+      oAuthStorageHandler.removeOauthToken();
+      oAuthStorageHandler.setAnonymousOauthToken(token);
+    } catch (failure) {
+      oAuthStorageHandler.removeOauthAnonymousToken();
+      throw failure;
+    }
+  }
+
+  async function refreshOauthToken(): Promise<void> {
+    const refresh_token = oAuthStorageHandler.getRefreshToken();
+    try {
+      const token = await withSecondTry(() =>
+        requestToken({ ...userClient, grant_type: "refresh_token", refresh_token }),
+      );
+      oAuthStorageHandler.removeOauthAnonymousToken();
+      oAuthStorageHandler.setOauthToken(token);
+    } catch (failure) {
+      oAuthStorageHandler.removeOauthToken();
+      throw failure;
+    }
+  }
+
+  /** After a refused access token: a new one for the customer, else one for an anonymous visitor. */
+  async function handleAccessTokenError(): Promise<void> {
+    if (!oAuthStorageHandler.getOauthTokenFromStorage()) return storeAnonymousOauthToken();
+    try {
+      await refreshOauthToken();
+    } catch (failure) {
+      if (environment().isSSR) throw new Error("oAuth issue");
+      if (isInvalidGrant(failure)) await endLogin();
+      await storeAnonymousOauthToken();
+    }
+  }
+
+  return {
+    OauthToken,
+    OauthAnonymousToken,
+    getAnonymousOauthToken,
+    getLoginOauthToken,
+    storeAnonymousOauthToken,
+    handleAccessTokenError,
+    oAuthStorageHandler,
+  };
+}
+
+/** Whether the back end has refused the access token of a request. */
+export function hasTokenError(failure: RequestResult["failure"]): boolean {
+  const body = typeof failure === "object" ? failure.response?.body : undefined;
+  if (typeof body !== "object" || !body || !("errors" in body) || !Array.isArray(body.errors)) return false;
+  return body.errors.some((entry: unknown) =>
+    typeof entry === "string"
+      ? entry.includes("InvalidTokenError")
+      : Object.values(entry ?? {}).includes("InvalidTokenError"),
+  );
+}
+
+/** The authorization server gets a second chance when it is overloaded. */
+async function withSecondTry(request: () => Promise<TokenRecord>): Promise<TokenRecord> {
+  try {
+    return await request();
+  } catch (failure) {
+    if (isUnavailable(failure)) return request();
+    throw failure;
+  }
+}
+
+/** The authorization server no longer accepts the customer's refresh token. */
+function isInvalidGrant(failure: unknown): boolean {
+  return typeof failure === "object" && !!failure && "error" in failure && failure.error === "invalid_grant";
+}
+
+/** Logs the customer out with a notice, but never on the page that ends a checkout on the phone. */
+async function endLogin(): Promise<void> {
+  if (environment().isMobile && location.href.includes("checkout/close")) return;
+  // biome-ignore lint/style/noRestrictedImports: the one step upwards, since no caller sees a token renewal.
+  const { logout } = await import("@shared/actions/account");
+  globalThis.reduxStore?.dispatch(logout(true));
+}

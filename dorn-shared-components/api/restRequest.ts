@@ -1,0 +1,114 @@
+import type { Config } from "@core/configuration/configuration";
+import { setDeviceTypeHeaders } from "@core/device/osUtils";
+import { envelopeOf, payloadOfAnswer } from "@core/transport/outcome";
+import type {
+  ErrorDetails,
+  RequestBody,
+  RequestDescription,
+  RequestMethod,
+  RequestResult,
+} from "@core/transport/types";
+import { OAuthStorageHandler } from "@shared/utils/OAuthStorageHandler";
+
+/** The generations of the back end's interface, and the token endpoint of its authorization server. */
+export type ApiVersion = "v1" | "v2" | "v3" | "oauth";
+
+/** What the clients of one endpoint have in common. */
+export interface Endpoint {
+  endpoint: string;
+  version: ApiVersion;
+  config: Config;
+}
+
+export interface RequestOptions {
+  data?: object;
+  params?: Record<string, unknown>;
+  /** The answer of the CSRF token request. */
+  token?: unknown;
+  /** Sends `data` and `files` as a multipart body. */
+  multipart?: boolean;
+  /** Each file goes under its key. */
+  files?: Record<string, File | Blob>;
+  /** The answer is a file to download. */
+  getFile?: boolean;
+  /** Replaces the configured base and leaves the version prefix out. */
+  baseUrl?: string;
+  /** "desktop" unless given, on phones too. */
+  deviceType?: string;
+  /** How often the access token has been renewed for this call. */
+  tokenRequestTry?: number;
+}
+
+/** The address below the back end's base, as the site cache knows it. */
+export function relativeUrlOf(
+  { endpoint, version, config }: Endpoint,
+  path: string,
+  { baseUrl, deviceType = "desktop" }: RequestOptions,
+): string {
+  if (baseUrl || version === "oauth") return `${endpoint}${path}`;
+  if (version === "v3") return `/api/v3/${config.get("baseSite") ?? ""}${endpoint}${path}`;
+  return `/rest/${deviceType}/${version}${endpoint}${path}`;
+}
+
+export function describeRequest(
+  target: Endpoint,
+  method: RequestMethod,
+  path: string,
+  options: RequestOptions,
+): RequestDescription {
+  const { version, config } = target;
+  const request: RequestDescription = {
+    method,
+    url: `${options.baseUrl || config.get("baseUrl") || ""}${relativeUrlOf(target, path, options)}`,
+    params: options.params,
+    headers: {},
+    body: bodyOf(version, options),
+    binary: options.getFile,
+  };
+  if (version === "v3") {
+    const accessToken = new OAuthStorageHandler(config).getAccessToken();
+    request.headers = { Authorization: `Bearer ${accessToken}` };
+  }
+  if (options.token) {
+    request.headers = { ...request.headers, "X-CSRF-TOKEN": csrfHeader(version, options.token) };
+  }
+  setDeviceTypeHeaders(request);
+  return request;
+}
+
+function csrfHeader(version: ApiVersion, token: unknown): string {
+  if (version !== "v3") return JSON.stringify(token);
+  return typeof token === "object" && token && "csrfToken" in token ? String(token.csrfToken) : "";
+}
+
+function bodyOf(
+  version: ApiVersion,
+  { data, multipart, files = {} }: RequestOptions,
+): RequestBody | undefined {
+  if (!data) return undefined;
+  if (version === "oauth") return { kind: "form", data: { ...data } };
+  if (multipart) return { kind: "multipart", data: { ...data }, files };
+  return { kind: "json", data };
+}
+
+/** The answer's payload; what a call fails with is thrown. */
+export function readResult<Answer>({ answer, failure }: RequestResult): Answer {
+  if (failure) throw serverErrors(answer?.body, answer?.status) ?? failure;
+
+  const body = answer?.body;
+  if (answer?.type === "text/html" && body) {
+    // The page of a proxy or a login in between: the back end has not done what it was asked.
+    throw { message: "The answer is a web page", status: answer.status };
+  }
+  const { success, errorDetails } = envelopeOf(body);
+  if (success === false) throw errorDetails;
+  return payloadOfAnswer(body);
+}
+
+/** The body of a failed answer, its first error carrying the status. */
+function serverErrors(body: unknown, status?: number): ErrorDetails | undefined {
+  if (typeof body !== "object" || !body || Object.keys(body).length === 0) return undefined;
+  const details: ErrorDetails = body;
+  const [first, ...others] = details.errors ?? [];
+  return first ? { ...details, errors: [{ ...first, status }, ...others] } : details;
+}

@@ -1,0 +1,72 @@
+import type { Config } from "@core/configuration/configuration";
+import { environment } from "@core/environment";
+import { OauthAnonymousToken, OauthToken, SSRLocalStorage } from "./SSRLocalStorage";
+
+/** The answer of the token endpoint, kept whole. */
+export interface TokenRecord {
+  access_token: string;
+  /** Only in a customer's record. */
+  refresh_token?: string;
+  [field: string]: unknown;
+}
+
+type TokenStore = Pick<Storage, "getItem" | "setItem" | "removeItem">;
+
+export function createUniversalStorage(config: Config): TokenStore {
+  return environment().isSSR ? new SSRLocalStorage(config) : localStorage;
+}
+
+/** Keeps the access token of the customer and that of the anonymous visitor. */
+export class OAuthStorageHandler {
+  private readonly storage: TokenStore;
+
+  constructor(config: Config) {
+    this.storage = createUniversalStorage(config);
+  }
+
+  getOauthTokenFromStorage(): string | null {
+    return this.storage.getItem(OauthToken);
+  }
+
+  getAnonymousOauthTokenFromStorage(): string | null {
+    return this.storage.getItem(OauthAnonymousToken);
+  }
+
+  setOauthToken(token: TokenRecord): void {
+    this.storage.setItem(OauthToken, JSON.stringify(token));
+  }
+
+  setAnonymousOauthToken(token: TokenRecord): void {
+    this.storage.setItem(OauthAnonymousToken, JSON.stringify(token));
+  }
+
+  removeOauthToken(): void {
+    this.storage.removeItem(OauthToken);
+  }
+
+  removeOauthAnonymousToken(): void {
+    this.storage.removeItem(OauthAnonymousToken);
+  }
+
+  /** The customer's record comes first. */
+  getTokenFromStorage(): string | null {
+    return this.getOauthTokenFromStorage() || this.getAnonymousOauthTokenFromStorage();
+  }
+
+  getAccessToken(): string | null {
+    return parseToken(this.getTokenFromStorage())?.access_token ?? null;
+  }
+
+  getRefreshToken(): string | null {
+    return parseToken(this.getOauthTokenFromStorage())?.refresh_token ?? null;
+  }
+}
+
+/** A damaged record counts as none: the next refused request then fetches a new token. */
+function parseToken(text: string | null): TokenRecord | null {
+  try {
+    return text ? JSON.parse(text) : null;
+  } catch {
+    return null;
+  }
+}

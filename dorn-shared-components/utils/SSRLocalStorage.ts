@@ -1,0 +1,47 @@
+import type { Config } from "@core/configuration/configuration";
+
+export const OauthToken = "OauthToken";
+export const OauthAnonymousToken = "OauthAnonymousToken";
+
+/** The token records of the server process, one store for each base site. */
+const ssrLocalStorage: Record<string, Record<string, string>> = {};
+
+/**
+ * Stands in for the local storage while a server renders. All visitors share it, so a customer's own token
+ * is never kept: only the anonymous one is.
+ */
+export class SSRLocalStorage {
+  store: Record<string, string>;
+
+  constructor(config: Config) {
+    const baseSite = config.get("baseSite");
+    if (!baseSite) throw new Error("Base site not defined in SSR mode");
+    ssrLocalStorage[baseSite] ??= {};
+    this.store = ssrLocalStorage[baseSite];
+  }
+
+  checkKey(key: string): void {
+    if (key !== OauthToken && key !== OauthAnonymousToken) {
+      throw new Error(`SSRLocalStorage used for disallowed key: ${key}`);
+    }
+  }
+
+  getItem(key: string): string | null {
+    this.checkKey(key);
+    return this.store[key] ?? null;
+  }
+
+  setItem(key: string, value: unknown): void {
+    this.checkKey(key);
+    if (key === OauthAnonymousToken) this.store[key] = String(value);
+  }
+
+  removeItem(key: string): void {
+    this.checkKey(key);
+    delete this.store[key];
+  }
+
+  clear(): void {
+    this.store = {};
+  }
+}
