@@ -2,6 +2,13 @@ import type { Dispatch, StateOf, Thunk } from "@core/store/action";
 import { emptySlice } from "@core/store/emptySlice";
 import { reducers as sharedReducers } from "@shared/reducers/reducers";
 import { forms } from "./forms";
+import { messagesReducer } from "./messages";
+
+import { modalReducer } from "./modal";
+
+import { stickyfooterReducer } from "./stickyfooter";
+
+import { toolbarReducer } from "./toolbar";
 
 /** The root state: the shared package's slices first, then one slice for each feature of the app. */
 export const reducers = {
@@ -15,8 +22,8 @@ export const reducers = {
   common: emptySlice,
   forms,
   menu: emptySlice,
-  messages: emptySlice,
-  modal: emptySlice,
+  messages: messagesReducer,
+  modal: modalReducer,
   monthlyOffers: emptySlice,
   navigation: emptySlice,
   newsletter: emptySlice,
@@ -33,10 +40,10 @@ export const reducers = {
   scanner: emptySlice,
   schnaeppchenlisting: emptySlice,
   search: emptySlice,
-  stickyfooter: emptySlice,
+  stickyfooter: stickyfooterReducer,
   subsidiaries: emptySlice,
   themes: emptySlice,
-  toolbar: emptySlice,
+  toolbar: toolbarReducer,
   update: emptySlice,
   voucher: emptySlice,
   wishlist: emptySlice,

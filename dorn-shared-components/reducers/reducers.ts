@@ -2,21 +2,24 @@ import type { Dispatch, StateOf, Thunk } from "@core/store/action";
 import { emptySlice } from "@core/store/emptySlice";
 import { config } from "./config";
 import { configurationReducer } from "./configurationReducer";
+import { errorReducer } from "./errors";
 import { formsReducer } from "./formsReducer";
 import { locale } from "./locale";
+
+import { confirmationModalConfig, modalConfig } from "./modal";
 
 /** The shared package's part of the root state. */
 export const reducers = {
   config,
   locale,
   appData: emptySlice,
-  sharedErrors: emptySlice,
+  sharedErrors: errorReducer,
   sharedFiles: emptySlice,
   sharedForms: formsReducer,
   sharedContactCenter: emptySlice,
   sharedSubsidiaries: emptySlice,
-  sharedModal: emptySlice,
-  sharedConfirmationModal: emptySlice,
+  sharedModal: modalConfig,
+  sharedConfirmationModal: confirmationModalConfig,
   sharedCms: emptySlice,
   sharedRatings: emptySlice,
   sharedAccount: emptySlice,
