@@ -1,7 +1,8 @@
-import { getViewportHeight } from "@core/device/viewport";
+import { scrollToElement } from "@core/device/scrollToElement";
 import { environment } from "@core/environment";
 
 export { getViewportHeight, getViewportWidth } from "@core/device/viewport";
+export { scrollToElement };
 
 /** How many pixels an image needs for each pixel of the layout; more than two nobody sees. */
 export function devicePixelRatioForImages(disable = false): number {
@@ -40,16 +41,6 @@ export function requestFullscreen(element: Partial<Pick<Element, "requestFullscr
   if (element.webkitRequestFullscreen) element.webkitRequestFullscreen();
   else if (element.requestFullscreen) element.requestFullscreen().catch(() => {});
   else element.webkitEnterFullscreen?.();
-}
-
-/** Room that the fixed bars take at the top, and that may hang over at the bottom. */
-const SCROLL_TOLERANCE = 50;
-
-export function scrollToElement(element?: Element | null) {
-  if (!element) return;
-  const { top, bottom } = element.getBoundingClientRect();
-  const isVisible = top >= SCROLL_TOLERANCE && bottom <= getViewportHeight() + SCROLL_TOLERANCE;
-  if (!isVisible) element.scrollIntoView();
 }
 
 /** Scrolls to the nearest ancestor that has exactly this class attribute. */

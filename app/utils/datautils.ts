@@ -1,0 +1,83 @@
+import type { Config } from "@core/configuration/configuration";
+import { osUtils } from "@core/device/osUtils";
+import { environment } from "@core/environment";
+import type { Locale } from "@core/locale/locale";
+import { getSeoUrl } from "@core/urls/address";
+import type { Media } from "@core/urls/media";
+
+/** A category of the back end's category tree. */
+export interface CategoryNode {
+  code: string;
+  /** May hold markup. */
+  name?: string;
+  children?: CategoryNode[];
+  restSeoDTO?: { url?: string; title?: string; description?: string };
+  image?: Media;
+  icon?: string;
+  /** Codes of the categories above, from the top level down. */
+  path?: string[];
+  /** Whether the category has subcategories. */
+  arrow?: boolean;
+  /** Where the menus lead. */
+  link?: string;
+}
+
+export type CategoriesMapping = Record<string, CategoryNode>;
+
+export function stripHtmlTags(value: unknown): string {
+  return String(value).replace(/<\/?[^>]+>/g, "");
+}
+
+export function padLeft(text: string | number, length: number, fillCharacter: string): string {
+  return String(text).padStart(length, fillCharacter);
+}
+
+export function getCountryNameByIso(locale: Locale, isoCode: string): string {
+  const country = locale.formData?.countries?.findLast((entry) => isSameCode(entry.isoCode, isoCode));
+  return country?.name ?? "";
+}
+
+/** The dialling code of the shop's country. */
+export function getPhoneCountryCode(locale: Locale, config: Config, key: string): string {
+  const pairs = locale.messages?.[`mobile.${key}`];
+  if (!Array.isArray(pairs)) return "";
+  return pairs.find(([country]) => isSameCode(country, config.get("countryCode")))?.[1] ?? "";
+}
+
+function isSameCode(first?: string | null, second?: string | null): boolean {
+  return first?.toLowerCase() === second?.toLowerCase();
+}
+
+export function getTrackingDeviceType(): "app" | "mob" | "web" {
+  if (environment().isNative) return "app";
+  return osUtils.getDeviceType() === "DESKTOP" ? "web" : "mob";
+}
+
+/**
+ * The categories of a tree by their code, with the whole tree under the root's code. Completes the tree's own
+ * nodes with their place and their link. Null while there is no tree.
+ */
+export function flattenCategories(config: Config, tree: CategoryNode[]): CategoriesMapping | null {
+  if (!tree.length) return null;
+
+  const root: CategoryNode = { code: config.get("rootCategoryCode") ?? "root", children: tree };
+  const mapping: CategoriesMapping = { [root.code]: root };
+  addCategories(tree, []);
+  return mapping;
+
+  function addCategories(categories: CategoryNode[], path: string[]) {
+    for (const category of categories) {
+      const { code } = category;
+      const children = category.children ?? [];
+      const link = categoryLink(config, category);
+      mapping[code] = Object.assign(category, { path, arrow: children.length > 0, link });
+      addCategories(children, [...path, code]);
+    }
+  }
+}
+
+/** To the list of its subcategories, or else to its products. */
+function categoryLink(config: Config, { code, children, restSeoDTO }: CategoryNode): string {
+  const productsPath = children?.length ? null : getSeoUrl(restSeoDTO?.url);
+  return productsPath ?? `${config.route("categories")}/${code}`;
+}

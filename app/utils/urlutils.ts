@@ -1,0 +1,421 @@
+import { categoriesMappingSelector } from "@app/selectors/navigation";
+import type { Config } from "@core/configuration/configuration";
+import { getViewportWidth } from "@core/device/viewport";
+import { environment } from "@core/environment";
+import {
+  correctProtocolRelativeUrl,
+  getRelativePath,
+  getSeoUrl,
+  getUrlParser,
+  isAbsoluteUrl,
+  isProtocolRelativeUrl,
+} from "@core/urls/address";
+import { type Media, seoTail } from "@core/urls/media";
+import { isOpenable } from "@core/urls/openWindow";
+import { parseQuery, type Query } from "@core/urls/query";
+import { escapeRegExp } from "es-toolkit";
+import type { CategoriesMapping } from "./datautils";
+import { devicePixelRatioForImages } from "./domutils";
+import { getNetworkProps } from "./networkutils";
+import { stripAccents } from "./stringutils";
+
+export { openInNewWindow } from "@core/urls/openInNewWindow";
+export { correctProtocolRelativeUrl, getRelativePath, getSeoUrl, isAbsoluteUrl };
+
+/** One of the formats in which a browser may take an image. */
+export interface ImageSource {
+  format?: string;
+  url: string;
+}
+
+export interface ImageSize {
+  width?: number;
+  height?: number;
+}
+
+export interface ImageOptions extends ImageSize {
+  /** Do not ask for double the pixels on a dense screen. */
+  disableRatio?: boolean;
+  format?: string;
+  quality?: number;
+  /** Offer a WebP source first. */
+  webp?: boolean;
+}
+
+/** The image service makes no larger images. */
+const MAX_IMAGE_PIXELS = 8000;
+
+const networkProfile = () => getNetworkProps(environment().networkEffectiveType);
+
+/**
+ * The sources of an image: WebP first, then the wanted format. A file on the shop's own server has one address
+ * and no sources; a record that names no file gives null.
+ */
+export function createImageUrl(
+  config: Config,
+  image: Media | string,
+  options: ImageOptions = {},
+): ImageSource[] | string | null {
+  const { format = "jpg", webp = true } = options;
+  const parameters = imageParameters({ ...options, format });
+
+  if (typeof image === "string") {
+    const url = setImageProtocol(config, `${withImageFormat(image, format)}?${parameters}`);
+    return imageSources(url, format, webp);
+  }
+
+  const file = fileOf(image);
+  const address = file ?? image.url;
+  if (!address) return null;
+  if (image.mediaProvider === "HYBRIS") return onDesktopShop(config, address);
+
+  const query = parameters + (isPdf(image) ? "&pecrop=50,50,50,50" : "");
+  if (file) {
+    const url = `${config.get("baseImageUrl")}${file}${seoTail(image)}?${query}`;
+    return imageSources(url, format, webp);
+  }
+  const separator = address.includes("?") ? "&" : "?";
+  return imageSources(`${setImageProtocol(config, address)}${separator}${query}`, format, webp);
+}
+
+function imageParameters({ width, height, disableRatio, format, quality }: ImageOptions): string {
+  const { images } = networkProfile();
+  const pixels = getImageDimensions(width, height, disableRatio);
+  return [
+    `qlt=${quality === undefined ? images.quality : quality * images.qualityFactor}`,
+    "strip=true",
+    "bg=white",
+    pixels.width && `w=${pixels.width}`,
+    pixels.height && `h=${pixels.height}`,
+    format && `fmt=${format}`,
+  ]
+    .filter(Boolean)
+    .join("&");
+}
+
+function imageSources(url: string, format: string, webp: boolean): ImageSource[] {
+  const wanted = { format, url };
+  return webp ? [{ format: "webp", url: replaceQueryParam(url, "fmt", "webp") }, wanted] : [wanted];
+}
+
+/** The address of an image without its query and with the ending of the format. */
+function withImageFormat(url: string, format: string): string {
+  const base = url.replace(/\?.*/s, "");
+  const extension = /\.(jpg|png-alpha|png|gif)$/;
+  if (!extension.test(base)) return `${base}.jpg`;
+  return format ? base.replace(extension, `.${format}`) : base;
+}
+
+function fileOf(media: Media): string | undefined {
+  const { fileName, filename, hashCode, hashcode, publishedHashCode, cdnFilename } = media;
+  return fileName || filename || hashCode || hashcode || publishedHashCode || cdnFilename;
+}
+
+function isPdf({ fileName, filename, fileExtension }: Media): boolean {
+  return fileExtension === "pdf" || (fileName || filename || "").toLowerCase().includes(".pdf");
+}
+
+function onDesktopShop(config: Config, address: string): string {
+  return isAbsoluteUrl(address) ? address : `${config.get("desktopBaseUrl") ?? ""}${address}`;
+}
+
+/** The pixels to ask for: never wider than the window, doubled for dense screens, within the service's limit. */
+function getImageDimensions(width?: number, height?: number, disableRatio = false): ImageSize {
+  const viewportWidth = getViewportWidth();
+  const isWindowWide = width ? width > viewportWidth : !height;
+  const size = isWindowWide ? { width: viewportWidth, height: 0 } : { width, height };
+
+  const density = environment().initialSSRClientRender ? 1 : devicePixelRatioForImages(disableRatio);
+  const larger = Math.max(size.width ?? 0, size.height ?? 0);
+  const hasBoth = size.width !== undefined && size.height !== undefined;
+  const isCapped = hasBoth && density * larger > MAX_IMAGE_PIXELS;
+  const scale = (pixels?: number) =>
+    pixels && Math.trunc(isCapped ? (pixels * MAX_IMAGE_PIXELS) / larger : pixels * density);
+  return { width: scale(size.width), height: scale(size.height) };
+}
+
+/** The phone app's page has no web address of its own from which an image could take its protocol. */
+function setImageProtocol(config: Config, url: string): string {
+  const lacksProtocol = environment().isNative && isProtocolRelativeUrl(url);
+  return lacksProtocol ? `${config.get("defaultImageProtocolPrefix")}${url}` : url;
+}
+
+export function createVideoUrl(config: Config, videoCode: string): string {
+  const preset = networkProfile().videoPreset || config.get("videoPreset");
+  return `${config.get("baseVideoUrl")}${videoCode}${preset}`;
+}
+
+export function createVideoPoster(config: Config, { hashCode }: Media, size: ImageSize): string {
+  const { width, height } = getImageDimensions(size.width, size.height);
+  const url = `${config.get("baseVideoUrl")}${hashCode}.jpg`;
+  return replaceQueryParams(url, { qlt: networkProfile().images.quality, h: height, w: width });
+}
+
+export function createDatasheetUrl(config: Config, product: { dataSheetUrl?: string }): string | null {
+  return product.dataSheetUrl ? onDesktopShop(config, product.dataSheetUrl) : null;
+}
+
+type QueryValue = string | number | null;
+
+/** Sets a parameter, or gives it a new name and keeps its value unless there is a new one. */
+export function replaceQueryParam(url: string, name: string, value?: QueryValue, newName?: string): string {
+  if (!name || (!value && !newName)) return url;
+
+  const parameter = new RegExp(`([?&])${escapeRegExp(name)}=([^&#]*)`, "i");
+  if (parameter.test(url)) {
+    return url.replace(
+      parameter,
+      (_, separator: string, oldValue: string) => `${separator}${newName || name}=${value || oldValue}`,
+    );
+  }
+  return newName || !value ? url : appendParamToUrl(url, name, value);
+}
+
+export function replaceQueryParams(url: string, values: Record<string, QueryValue | undefined>): string {
+  return Object.entries(values).reduce(
+    (result, [name, value]) => replaceQueryParam(result, name, value),
+    url,
+  );
+}
+
+export function appendParamToUrl(url: string, name: string, value: string | number): string {
+  return `${url}${url.includes("?") ? "&" : "?"}${name}=${value}`;
+}
+
+function removeQueryParams(url?: string): string | undefined {
+  return url?.replace(/\?.*/s, "");
+}
+
+function removeHash(url?: string): string | undefined {
+  return url?.replace(/#.*/s, "");
+}
+
+export function removeHashAndQueryParams(url?: string): string | undefined {
+  return removeQueryParams(removeHash(url));
+}
+
+export function replaceHttpWithHttps(url: string): string {
+  return url.replace(/^http:\/\//i, "https://");
+}
+
+/** An address that works from the app's page on the phone, which is a file. */
+export function sanitize(url: string): string {
+  if (!_isFileProtocol()) return url;
+  const trimmed = url.trim();
+  return trimmed.startsWith("/") ? correctProtocolRelativeUrl(trimmed) : url;
+}
+
+export function adjustProtocol(url: string, protocol: string): string {
+  const prefix = protocol && !protocol.endsWith(":") ? `${protocol}:` : protocol;
+  return url.replace(/^(https?|file):\/\//, () => `${prefix}//`);
+}
+
+export function urlMerge(base = "", path = ""): string {
+  if (base.endsWith("/") && path.startsWith("/")) return base + path.slice(1);
+  if (path.startsWith("?")) return base.replace(/\/$/, "") + path;
+  const isJoined = base.endsWith("/") || path.startsWith("/") || !base || !path;
+  return isJoined ? base + path : `${base}/${path}`;
+}
+
+/** False when the page stands at an address that the back end has since replaced by `url`. */
+export function isNewUrl(currentPath = "", url?: string): boolean {
+  return getRelativePath(currentPath).includes(getRelativePath(getSeoUrl(url) ?? ""));
+}
+
+export function parseUrlQuery(text: unknown, key?: undefined, decode?: boolean): Query | null;
+export function parseUrlQuery(text: unknown, key: string, decode?: boolean): string | null | undefined;
+export function parseUrlQuery(text: unknown, key?: string, decode = false) {
+  if (typeof text !== "string") return null;
+  const query = parseQuery(text, decode);
+  return key ? query[key] : query;
+}
+
+/** Base64 knows single bytes only, so letters beyond ASCII are percent-encoded first. */
+export function getSiteCacheEncodedUrls(urls: string[]): string[] {
+  return urls.map((url) => btoa(url.replace(/[\u0080-\uffff]+/g, encodeURIComponent)));
+}
+
+export function isSiteCacheBlacklistedUrl(config: Config, url: string): boolean {
+  return (config.get("siteCacheBlacklistedUrlPatterns") ?? []).some((pattern) => url.includes(pattern));
+}
+
+export function isError500Page(): boolean {
+  return window.location.href.includes("error/500");
+}
+
+export function isCheckoutPage(): boolean {
+  return /checkout\/(login|payment|summary|intermediate|address|close|thankyou)/.test(window.location.href);
+}
+
+/** The current route, which the phone app keeps in the page's hash. */
+export function getCurrentHash(config: Config): string {
+  if (typeof window === "undefined") return "";
+  const { hash, pathname } = window.location;
+  if (hash) return hash.replace(/^#\/?!?/, "");
+
+  const appPath = `/${config.get("appName")}/`;
+  return pathname.startsWith(appPath) ? pathname.slice(appPath.length) : pathname.replace(/^\//, "");
+}
+
+/** The query of the current route, then the segments of its path. */
+export function getCurrentPathArray(config: Config): [query: Record<string, string>, ...segments: string[]] {
+  const route = getCurrentHash(config);
+  const queryStart = route.indexOf("?");
+  if (queryStart < 1) return [{}, ...route.split("/")];
+
+  const pairs = route
+    .slice(queryStart + 1)
+    .split("&")
+    .filter(Boolean)
+    .map((pair) => {
+      const [name = "", ...value] = pair.split("=");
+      return [name, value.join("=")];
+    });
+  return [Object.fromEntries(pairs), ...route.slice(0, queryStart).split("/")];
+}
+
+export function getReplacedUrl(): string {
+  if (typeof window === "undefined") return "";
+  const { href, hash } = window.location;
+  return environment().isNative && !hash.includes("#/") ? href.replace("#", "#/") : href;
+}
+
+function _isFileProtocol(): boolean {
+  return typeof window !== "undefined" && window.location.protocol.includes("file");
+}
+
+/** The words that mark a path segment as a category. */
+function categoryWords(config: Config) {
+  const prefix = config.get("categoryFacet") ?? "";
+  const suffixes = [config.get("categorySuffixFacet") ?? "", config.get("parentCategoryFacet") ?? ""];
+  return { prefix, suffixes };
+}
+
+export function isValidCategory(config: Config, value?: string | null): boolean {
+  if (!value) return false;
+  const { prefix, suffixes } = categoryWords(config);
+  return value.startsWith(prefix) || suffixes.some((suffix) => value.endsWith(suffix));
+}
+
+const categoryCode = "[cC]\\d[cC\\d]*";
+const categoryCodes = `${categoryCode}(?:-+${categoryCode})*`;
+
+/** Finds the codes in a category's path, for example C1-C12 in "/kategorien-C1-C12/sofas". */
+export function splitCategoryUrl(config: Config, path = ""): { categoryCode: string; rest: string } | null {
+  const prefix = escapeRegExp(config.get("categoryFacet") ?? "");
+  const parentSuffix = escapeRegExp(config.get("parentCategoryFacet") ?? "");
+  const forms = [
+    `^/?${prefix}-(${categoryCode})(.*)`,
+    `^/?(${categoryCode})-(?:v_)?${parentSuffix}(.*)`,
+    `(${categoryCodes})-+(?:v_)?categories(.*)`,
+    `^.*?-(${categoryCode})(.*)`,
+  ];
+
+  for (const form of forms) {
+    const match = path.match(new RegExp(form));
+    if (!match) continue;
+    const [, code = "", afterCode = ""] = match;
+    const [, moreCodes = "", rest = ""] = afterCode.match(`^-*((?:${categoryCodes}-*)?)(.*)`) ?? [];
+    return { categoryCode: `${code}-${moreCodes}`.split("-").filter(Boolean).join("-"), rest };
+  }
+  return null;
+}
+
+export function getRawCategoryCode(config: Config, value = ""): string | null {
+  const { prefix, suffixes } = categoryWords(config);
+  const isPlainCode = !value.split("-").some((part) => part === prefix || suffixes.includes(part));
+  return isPlainCode ? value : (splitCategoryUrl(config, value)?.categoryCode ?? null);
+}
+
+function getCategoriesMappingFromStore(): CategoriesMapping | null | undefined {
+  return globalThis.reduxStore && categoriesMappingSelector(globalThis.reduxStore.getState());
+}
+
+export function getCategoryUrlFromCategoriesMapping(
+  config: Config,
+  value?: string,
+  mapping = getCategoriesMappingFromStore(),
+): string | null | undefined {
+  if (!value || !mapping) return undefined;
+  const code = getRawCategoryCode(config, value)?.toUpperCase() ?? "";
+  return getSeoUrl(mapping[code]?.restSeoDTO?.url);
+}
+
+export interface CategoryMatch {
+  url: string;
+  params: { category?: string; facets?: string };
+}
+
+export function getCategoryDataFromMatch(config: Config, { url, params }: CategoryMatch) {
+  const code = splitCategoryUrl(config, params.category)?.categoryCode ?? "";
+  return {
+    category: code && `${code}-categories`,
+    categoryCode: code,
+    facets: params.facets,
+    params: (getUrlParser(url)?.query ?? "").replace(/^\?/, "&"),
+  };
+}
+
+/** Whether a text is the facet of the bargains around a place: "48.21-16.37-100-1-geo". */
+export function isValidGeoLocation(config: Config, value: string): boolean {
+  const radius = config.get("schnaeppchenSearchRadius");
+  return new RegExp(`^\\d+\\.\\d+-\\d+\\.\\d+-${radius}-\\d+-${config.get("geoFacet")}`, "i").test(value);
+}
+
+const letterNames: Record<string, string> = {
+  ä: "ae",
+  Ä: "ae",
+  ö: "oe",
+  Ö: "oe",
+  ü: "ue",
+  Ü: "ue",
+  ß: "ss",
+  Æ: "Ae",
+  æ: "ae",
+  Ø: "O",
+  ð: "O",
+  ø: "o",
+  Þ: "P",
+  þ: "p",
+  Đ: "D",
+  đ: "d",
+};
+
+/** A name as a path segment: "Ecksofa, Grün & Weiß" becomes "ecksofa-gruen-weiss". */
+export function beautifyUrlStrings(text?: string | null): string {
+  const named = (text ?? "")
+    .replace(/[, ]/g, "-")
+    .replace(/[()]/g, "_")
+    .replaceAll("&", "")
+    .replace(/[äöüßæøðþđ]/gi, (letter) => letterNames[letter] ?? letter);
+  return stripAccents(named)
+    .replace(/<\/[^>]*>/g, "-")
+    .replace(/<[^>]*>/g, "")
+    .replace(/[^a-z\d_-]/gi, "-")
+    .replace(/-+/g, "-")
+    .toLowerCase();
+}
+
+export interface ProductQrLink {
+  area?: string;
+  store?: string;
+  code?: string;
+  variant?: string;
+  statisticCode?: string;
+}
+
+/** Reads the links behind the codes on the price tags; empty for any other text. */
+export function decodeQrUrl(text: string): ProductQrLink {
+  const tagStart = text.toLowerCase().lastIndexOf("/qr");
+  if (tagStart >= 0) {
+    const segments = text.slice(tagStart + "/qr".length).match(/^(?:\/[^/]+)*/)?.[0] ?? "";
+    const [, area, store, code, variant, statisticCode] = segments.split("/");
+    return { area, store, code, variant, statisticCode };
+  }
+  return { code: text.match(/\/products\/product\/([^/]+)$/i)?.[1] };
+}
+
+/** Leaves the shop's page for an address, or for the app of the phone that handles it. */
+export function openLink(url: string) {
+  if (isOpenable(url)) window.location.href = url;
+}

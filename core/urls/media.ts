@@ -1,0 +1,21 @@
+/** An image or a media file as product, listing and content records name it. */
+export interface Media {
+  fileName?: string;
+  filename?: string;
+  hashCode?: string;
+  hashcode?: string;
+  publishedHashCode?: string;
+  cdnFilename?: string;
+  url?: string;
+  /** Readable file name and extension, which follow a `cdnFilename`. */
+  seoText?: string;
+  fileExtension?: string;
+  /** "HYBRIS": the file lies on the shop's own server. Absent: on the image service. */
+  mediaProvider?: "HYBRIS" | "AMPLIENCE";
+  altText?: string;
+  quality?: number;
+}
+
+export function seoTail({ cdnFilename, seoText, fileExtension }: Media): string {
+  return cdnFilename && seoText && fileExtension ? `/${seoText}.${fileExtension}` : "";
+}
