@@ -5,7 +5,7 @@ import type { Locale } from "@core/locale/locale";
 import { cloneDeep, update } from "es-toolkit/compat";
 import type { ReactElement } from "react";
 import { Helmet } from "react-helmet-async";
-import { beautifyUrlStrings } from "./urlutils";
+import { beautifyUrlStrings, replaceHttpWithHttps } from "./urlutils";
 
 /** What a screen tells search engines, usually made from the back end's `restSeoDTO`. */
 export interface SeoRecord {
@@ -69,11 +69,7 @@ function fallbackTitle(locale: Locale): string {
 }
 
 export function correctCanonicalUrl(url: unknown): string | undefined {
-  return typeof url === "string" ? withHttps(url.replace(/[#?].*$/s, "")) : undefined;
-}
-
-function withHttps(url: string): string {
-  return url.replace(/^http:\/\//i, "https://");
+  return typeof url === "string" ? replaceHttpWithHttps(url.replace(/[#?].*/s, "")) : undefined;
 }
 
 const storeListPath = /subsidiaries\/?(?:\/map$|$)/;
@@ -90,7 +86,7 @@ export function mapMobileToDesktopUrl(
   const mobilePath = path.replace(/^\/+/, "");
   const { subsidiaries: listWord, subsidiary: storeWord } = config.get("desktopUrlTerms") ?? {};
   const desktopUrl = (pattern: RegExp, ...destination: string[]) =>
-    `${withHttps(config.get("desktopBaseUrl") ?? "")}/${mobilePath.replace(pattern, () => destination.join("/"))}`;
+    `${replaceHttpWithHttps(config.get("desktopBaseUrl") ?? "")}/${mobilePath.replace(pattern, () => destination.join("/"))}`;
 
   if (storeListPath.test(mobilePath)) {
     return listWord ? desktopUrl(storeListPath, listWord, (config.get("country") ?? "").toUpperCase()) : null;

@@ -2,14 +2,13 @@ import type { Config } from "@core/configuration/configuration";
 import { environment } from "@core/environment";
 import type { Locale } from "@core/locale/locale";
 import {
-  type AjaxCacheEntry,
   type GatewayRecord,
   gatewayWindow,
-  readable,
   type TrackingCommand,
   trackingFrameWindow,
 } from "@core/utils/tagGateway";
-import { getTrackingDeviceType } from "./datautils";
+import { answerWithoutSecrets, urlWithoutSecrets } from "@core/utils/withoutSecrets";
+import { type CategoriesMapping, getTrackingDeviceType } from "./datautils";
 import { reduceTrackingData } from "./seoutils";
 import { buildVirtualPath } from "./trackingUrls";
 
@@ -26,7 +25,7 @@ export interface TrackingData {
 }
 
 export interface TrackingError {
-  message?: string;
+  message?: string | Error;
   source?: string;
 }
 
@@ -131,16 +130,24 @@ export interface RequestReport {
   data?: unknown;
 }
 
-/** Tells the tag gateway how a request to the back end ended. */
-export function updateAjaxCache({ event, requestUrl, requestStatus, data }: RequestReport = {}): void {
-  const entry: AjaxCacheEntry = {
+/** Tells the tag gateway how a request ended. */
+export function updateAjaxCache({ event, requestUrl = "", requestStatus, data }: RequestReport = {}): void {
+  requestCache()?.push({
     eventtype: event,
-    resturl: requestUrl,
+    resturl: urlWithoutSecrets(requestUrl),
     responsecode: requestStatus,
-    response: data,
-  };
-  const owner = (environment().isNative && trackingFrameWindow()) || readable(window.top);
-  owner?.dxNamespace?._ajax_cache?.push(entry);
+    response: answerWithoutSecrets(requestUrl, data),
+  });
+}
+
+function requestCache() {
+  try {
+    const page = (environment().isNative && trackingFrameWindow()) || window.top;
+    return page?.dxNamespace?._ajax_cache;
+  } catch {
+    // The shop stands in a frame of another site, whose page can't be read.
+    return undefined;
+  }
 }
 
 /** The tracking scope of a control: the last word of its label's message code. */
@@ -155,7 +162,7 @@ export function getCategoriesTrackingData(
   categoryName: string,
   pathCodes: string[] = [],
   isCategory = false,
-  categoriesMapping: Record<string, { name?: string } | undefined> | null = null,
+  categoriesMapping: CategoriesMapping | null = null,
 ): TrackingData {
   const trackingData: TrackingData = { title, level0: locale.getMessage("tracking.products") };
   if (!isCategory) return trackingData;

@@ -211,6 +211,8 @@ export interface Settings {
   gtm: {
     trackToLive: boolean;
     masterGTM: string;
+    /** Where another tag manager than the public one lies, without a scheme: "//host:port/gtm.js". */
+    host?: string;
   };
   enableBasicAuthDialog: boolean;
   fbAppId: string;

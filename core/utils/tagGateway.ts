@@ -5,7 +5,7 @@ export type TrackingCommand = [name: string, ...parameters: unknown[]];
 
 export type TrackgateEvent =
   | { track: "pageview"; pagegroup: Record<number, string | undefined>; vurl?: string }
-  | { track: "error"; message: string; source: string };
+  | { track: "error"; message: unknown; source: string };
 
 /** The report of one answer of the back end. */
 export interface AjaxCacheEntry {
@@ -26,6 +26,8 @@ export interface GatewayNamespace {
   sEdWrapperObjectName?: string;
   sTrackGateObjectName?: string;
   sVer?: string;
+  /** Tells the tracking page where the tag manager lies, when not at its public address. */
+  gtmHost?: string;
   /** Set by the gateway: its master containers, the active one first. */
   tgContainer?: { aMasterGtmContainerIds?: string[] };
 }
@@ -55,16 +57,8 @@ export function gatewayWindow(): Window | undefined {
   return environment().isNative ? trackingFrameWindow() : window;
 }
 
-export function trackingFrameWindow(): Window | undefined {
+/** Absent also for a page of another origin. */
+export function trackingFrameWindow(): (Window & typeof globalThis) | undefined {
   const frame = document.getElementById(TRACKING_FRAME_ID);
-  return frame instanceof HTMLIFrameElement ? readable(frame.contentWindow) : undefined;
-}
-
-/** A window of another origin throws on every access. */
-export function readable(other: Window | null): Window | undefined {
-  try {
-    return other?.document ? other : undefined;
-  } catch {
-    return undefined;
-  }
+  return frame instanceof HTMLIFrameElement ? (frame.contentDocument?.defaultView ?? undefined) : undefined;
 }

@@ -1,3 +1,5 @@
+import { isPlainObject } from "es-toolkit";
+
 const secretFields = [
   "access_token",
   "refresh_token",
@@ -9,25 +11,30 @@ const secretFields = [
 ];
 const cardNumberFields = ["bonuscardNumber", "tfNr"];
 
-const secretParameters = new RegExp(`([?&](?:${secretFields.join("|")})=)[^&#]*`, "gi");
-
-/** A copy for outside eyes: tokens and passwords are emptied, of card numbers the last three digits are left. */
-export function withoutSecrets(value: unknown): unknown {
-  if (Array.isArray(value)) return value.map(withoutSecrets);
-  if (typeof value !== "object" || value === null) return value;
-  return Object.fromEntries(Object.entries(value).map(([name, field]) => [name, publicField(name, field)]));
-}
+const secretParameter = new RegExp(`([?&](?:${secretFields.join("|")})=)[^&#]*`, "gi");
+/** Addresses whose whole answer is a secret. */
+const tokenAddress = /oauth\/token|csrf/i;
+/** The price card's own answers name its number just "number". */
+const priceCardAddress = /\/tfc\//;
 
 export function urlWithoutSecrets(url: string): string {
-  return url.replace(secretParameters, "$1");
+  return url.replace(secretParameter, "$1");
 }
 
-function publicField(name: string, field: unknown): unknown {
-  if (typeof field !== "string" && typeof field !== "number") return withoutSecrets(field);
-  if (secretFields.includes(name)) return "";
-  return cardNumberFields.includes(name) ? maskCardNumber(String(field)) : field;
-}
+/** A copy for outside eyes: tokens and passwords are empty, of card numbers only the last three digits are left. */
+export function answerWithoutSecrets(url: string, answer: unknown): unknown {
+  if (tokenAddress.test(url)) return undefined;
+  const maskedFields = priceCardAddress.test(url) ? [...cardNumberFields, "number"] : cardNumberFields;
 
-function maskCardNumber(cardNumber: string): string {
-  return cardNumber.replace(/.(?=.{3})/g, "*");
+  const copy = (value: unknown): unknown => {
+    if (Array.isArray(value)) return value.map(copy);
+    if (!isPlainObject(value)) return value;
+    return Object.fromEntries(Object.entries(value).map(([name, field]) => [name, show(name, field)]));
+  };
+  const show = (name: string, field: unknown) => {
+    if (typeof field !== "string" && typeof field !== "number") return copy(field);
+    if (secretFields.includes(name)) return "";
+    return maskedFields.includes(name) ? String(field).replace(/.(?=.{3})/g, "*") : field;
+  };
+  return copy(answer);
 }

@@ -1,0 +1,44 @@
+import type { Thunk } from "./store/action";
+
+/** What the recommendation service reports for one place on the page. */
+interface RecommendationSlot {
+  position: string;
+  recs?: { id: string | number; refCode: string }[];
+}
+
+/** The recommended variants by place. */
+export type PeeriusData = Record<string, { recId: string | number; selectedVariantCode: string }[]>;
+
+/** Receives the answers of the recommendation service; the cells of content pages show them. */
+export class Peerius {
+  loadProducts = (slots: RecommendationSlot[] | null = []): void => {
+    const data: PeeriusData = {};
+    for (const { position, recs = [] } of slots ?? []) {
+      data[position] = recs.map(({ id, refCode }) => ({ recId: id, selectedVariantCode: refCode }));
+    }
+    if (Object.keys(data).length) globalThis.reduxStore?.dispatch(savePeeriusData(data));
+  };
+}
+
+export function savePeeriusData(data: PeeriusData): Thunk<unknown> {
+  return (dispatch) => {
+    dispatch({ type: "SAVE_PEERIUS_DATA", data });
+  };
+}
+
+export const peerius = new Peerius();
+
+declare global {
+  /** Hooks for scripts of content pages and outside services. */
+  interface DornHooks {
+    cmsProductCellContainer?: { peerius: Peerius };
+    products?: { smartRecsCallback: Peerius["loadProducts"] };
+  }
+  var dorn: DornHooks | undefined;
+}
+
+globalThis.dorn = {
+  ...globalThis.dorn,
+  cmsProductCellContainer: { ...globalThis.dorn?.cmsProductCellContainer, peerius },
+  products: { ...globalThis.dorn?.products, smartRecsCallback: peerius.loadProducts },
+};
