@@ -7,9 +7,11 @@ import { envelopeOf, isUnavailableOrLate, openErrorPage, payloadOfAnswer } from 
 import { isJsonType, send } from "@core/transport/send";
 import type {
   ErrorDetails,
+  Operation,
   RequestDescription,
   RequestMethod,
   RequestResult,
+  RestClient,
   RestResponse,
 } from "@core/transport/types";
 
@@ -29,14 +31,7 @@ export interface RequestOptions {
 /** What the payload of a failed payment says about going on. */
 type PaymentCodes = Pick<ErrorDetails, "interactionCode" | "returnCode">;
 
-type Operation = <Answer = unknown>(path: string, options?: RequestOptions) => Promise<Answer>;
-
-export interface Api {
-  get: Operation;
-  post: Operation;
-  put: Operation;
-  del: Operation;
-}
+export type Api = RestClient<RequestOptions>;
 
 /**
  * The app's client for one endpoint of the back end. A call resolves with the answer's payload and rejects
@@ -44,7 +39,7 @@ export interface Api {
  */
 export function createApiForEndpoint(endpoint: string, config: Config): Api {
   const operation =
-    (method: RequestMethod): Operation =>
+    (method: RequestMethod): Operation<RequestOptions> =>
     (path, options = {}) =>
       call(method, endpoint, path, options, config);
 

@@ -69,3 +69,14 @@ export const REST_TIMEOUT_ERROR = "RestTimeoutError";
 export type RequestResult =
   | { answer: Answer; failure?: undefined }
   | { answer?: Answer; failure: RequestFailure | typeof REST_TIMEOUT_ERROR };
+
+/** Resolves with the answer's payload, which the caller names. */
+export type Operation<Options> = <Answer = unknown>(path: string, options?: Options) => Promise<Answer>;
+
+/** The client for one endpoint of the back end. */
+export interface RestClient<Options> {
+  get: Operation<Options>;
+  post: Operation<Options>;
+  put: Operation<Options>;
+  del: Operation<Options>;
+}

@@ -2,7 +2,7 @@ import type { Config } from "@core/configuration/configuration";
 import { environment } from "@core/environment";
 import { isUnavailable, isUnavailableOrLate, openErrorPage } from "@core/transport/outcome";
 import { send } from "@core/transport/send";
-import type { RequestMethod, RequestResult } from "@core/transport/types";
+import type { Operation, RequestMethod, RequestResult, RestClient } from "@core/transport/types";
 import { hasTokenError, oauth } from "./oauth";
 import {
   type ApiVersion,
@@ -13,13 +13,7 @@ import {
   relativeUrlOf,
 } from "./restRequest";
 
-type Operation = <Answer = unknown>(path: string, options?: RequestOptions) => Promise<Answer>;
-
-export interface Api {
-  get: Operation;
-  post: Operation;
-  put: Operation;
-  del: Operation;
+export interface Api extends RestClient<RequestOptions> {
   /** Resolves with the answer's headers. */
   options: (path: string, options?: RequestOptions) => Promise<Record<string, string>>;
 }
@@ -35,7 +29,7 @@ const maxTokenRequests = 4;
 export function createApiForEndpoint(endpoint: string, version: ApiVersion = "v2", config: Config): Api {
   const target: Endpoint = { endpoint, version, config };
   const operation =
-    (method: RequestMethod): Operation =>
+    (method: RequestMethod): Operation<RequestOptions> =>
     async <Answer>(path: string, options: RequestOptions = {}) =>
       readResult<Answer>(await request(target, method, path, options));
 

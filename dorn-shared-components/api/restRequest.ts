@@ -5,6 +5,7 @@ import type {
   ErrorDetails,
   RequestBody,
   RequestDescription,
+  RequestFailure,
   RequestMethod,
   RequestResult,
 } from "@core/transport/types";
@@ -93,22 +94,25 @@ function bodyOf(
 
 /** The answer's payload; what a call fails with is thrown. */
 export function readResult<Answer>({ answer, failure }: RequestResult): Answer {
-  if (failure) throw serverErrors(answer?.body, answer?.status) ?? failure;
-
   const body = answer?.body;
-  if (answer?.type === "text/html" && body) {
-    // The page of a proxy or a login in between: the back end has not done what it was asked.
-    throw { message: "The answer is a web page", status: answer.status };
-  }
+  if (failure) throw isFilled(body) ? withStatus(body, answer?.status) : failure;
+  if (answer?.type === "text/html" && body) throw webPageFailure;
+
   const { success, errorDetails } = envelopeOf(body);
   if (success === false) throw errorDetails;
   return payloadOfAnswer(body);
 }
 
-/** The body of a failed answer, its first error carrying the status. */
-function serverErrors(body: unknown, status?: number): ErrorDetails | undefined {
-  if (typeof body !== "object" || !body || Object.keys(body).length === 0) return undefined;
-  const details: ErrorDetails = body;
-  const [first, ...others] = details.errors ?? [];
-  return first ? { ...details, errors: [{ ...first, status }, ...others] } : details;
+/** The page of a proxy or a login in between: the back end has not done what it was asked. */
+const webPageFailure: RequestFailure = { message: "A web page came in place of the answer" };
+
+function isFilled(body: unknown): body is ErrorDetails {
+  return typeof body === "object" && !!body && Object.keys(body).length > 0;
+}
+
+/** The status of a failed answer travels in its first error. */
+function withStatus(details: ErrorDetails, status?: number): ErrorDetails {
+  if (!Array.isArray(details.errors)) return details;
+  const [first, ...others] = details.errors;
+  return typeof first === "object" ? { ...details, errors: [{ ...first, status }, ...others] } : details;
 }
