@@ -40,9 +40,7 @@ export class StorageHandler implements KeyValueStore {
         });
     }
     const store = webStorage(this.type);
-    return Array.from({ length: store.length }, (_, index) => store.key(index) ?? "").map((key) => ({
-      [key]: this.utils.json((store.getItem(key) ?? "").trim()),
-    }));
+    return store.keys().map((key) => ({ [key]: this.utils.json((store.getItem(key) ?? "").trim()) }));
   }
 
   has(key: string, { omitPrefix }: StorageOptions = {}): boolean {
@@ -52,15 +50,8 @@ export class StorageHandler implements KeyValueStore {
   set(key: string, value: unknown, { omitPrefix, expiration }: StorageOptions = {}) {
     const storedKey = this.utils.getPrefixedKey(key, omitPrefix);
     const text = typeof value === "string" ? value : JSON.stringify(value ?? null);
-    if (this.type === "cookie") return setCookie(storedKey, text, expiration);
-    try {
-      webStorage(this.type).setItem(storedKey, text);
-    } catch (error) {
-      // The value stays out of the console: it may be a card number.
-      this.utils.showWarning(
-        `Error saving ${storedKey}. Probably your storage is full. \n Error: ${String(error)}`,
-      );
-    }
+    if (this.type === "cookie") setCookie(storedKey, text, expiration);
+    else webStorage(this.type).setItem(storedKey, text);
   }
 
   remove(key: string, { omitPrefix }: StorageOptions = {}) {

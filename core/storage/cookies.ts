@@ -22,12 +22,8 @@ export function removeCookie(name: string) {
 
 /** A text under its plain key: in the phone app's local storage, in a cookie elsewhere. */
 export function setValue(key: string, value: string) {
-  if (!environment().isNative) return setCookie(key, value);
-  try {
-    webStorage("local").setItem(key, value);
-  } catch (error) {
-    console.warn(`Error saving ${key}.`, error);
-  }
+  if (environment().isNative) webStorage("local").setItem(key, value);
+  else setCookie(key, value);
 }
 
 export function getValue(key: string): string | null {

@@ -76,19 +76,23 @@ describe("values on the device", () => {
 });
 
 describe("a device that refuses to store", () => {
-  it("warns about a full store without the value", () => {
+  it("warns about a full store without the value, and keeps that for the page's life", () => {
     const warn = vi.spyOn(console, "warn").mockImplementation(() => {});
-    const full = {
-      getItem: () => null,
+    const stored = new Map([["vok__tfNr", "old"]]);
+    vi.stubGlobal("localStorage", {
+      getItem: (key: string) => stored.get(key) ?? null,
+      removeItem: (key: string) => stored.delete(key),
       setItem: () => {
-        throw new Error("QuotaExceededError");
+        throw new DOMException("Too much", "QuotaExceededError");
       },
-    };
-    vi.stubGlobal("localStorage", full);
+    });
     storage.local().set("tfNr", "1234567890123");
     expect(warn).toHaveBeenCalledTimes(1);
     expect(warn.mock.calls[0]![0]).toContain("StorageHandler: Error saving vok__tfNr");
     expect(warn.mock.calls[0]![0]).not.toContain("1234567890123");
+    expect(storage.local().get("tfNr")).toBe(1234567890123);
+    storage.local().remove("tfNr");
+    expect(storage.local().get("tfNr")).toBeNull();
   });
 
   it("keeps values for the page's life where the browser blocks its stores", () => {

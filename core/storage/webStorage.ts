@@ -1,41 +1,62 @@
 import { environment } from "@core/environment";
 
-/** What the shop uses of the browser's own stores. */
-export type WebStorage = Pick<Storage, "length" | "key" | "getItem" | "setItem" | "removeItem">;
+/** A browser store that never throws. */
+export interface WebStorage {
+  keys(): string[];
+  getItem(key: string): string | null;
+  setItem(key: string, text: string): void;
+  removeItem(key: string): void;
+}
 
 export type WebStorageType = "local" | "session";
 
-const standIns: Record<WebStorageType, WebStorage> = { local: memoryStorage(), session: memoryStorage() };
+/** What the browser would not take, for as long as the page lives. */
+const refused: Record<WebStorageType, Map<string, string>> = { local: new Map(), session: new Map() };
 
 /**
- * The browser's store, or one that lasts as long as the page where the browser blocks its own. On the server
- * every call gets a new one: nothing of one visitor may reach the next.
+ * The browser's own store. Where it is blocked or full the page keeps the texts itself, so that the shop goes
+ * on. The server keeps nothing: what one visitor stores must not reach the next.
  */
 export function webStorage(type: WebStorageType): WebStorage {
-  if (environment().isSSR) return memoryStorage();
+  const { isSSR } = environment();
+  const memory = isSSR ? new Map<string, string>() : refused[type];
+  const store = isSSR ? null : openStore(type);
+
+  return {
+    keys: () => [...new Set([...namesOf(store), ...memory.keys()])],
+    getItem: (key) => memory.get(key) ?? store?.getItem(key) ?? null,
+    setItem(key, text) {
+      memory.delete(key);
+      try {
+        if (store) store.setItem(key, text);
+        else memory.set(key, text);
+      } catch (error) {
+        // The value stays out of the console: it may be a card number.
+        console.warn(
+          `StorageHandler: Error saving ${key}. Probably your storage is full. \n Error: ${String(error)}`,
+        );
+        store?.removeItem(key);
+        memory.set(key, text);
+      }
+    },
+    removeItem(key) {
+      memory.delete(key);
+      store?.removeItem(key);
+    },
+  };
+}
+
+function openStore(type: WebStorageType): Storage | null {
   try {
-    const storage: WebStorage | null = type === "local" ? window.localStorage : window.sessionStorage;
+    const store = type === "local" ? window.localStorage : window.sessionStorage;
     // Some browsers hand out a blocked store and refuse only its use.
-    storage?.getItem("");
-    return storage ?? standIns[type];
+    store?.getItem("");
+    return store;
   } catch {
-    return standIns[type];
+    return null;
   }
 }
 
-function memoryStorage(): WebStorage {
-  const texts = new Map<string, string>();
-  return {
-    get length() {
-      return texts.size;
-    },
-    key: (index) => [...texts.keys()][index] ?? null,
-    getItem: (key) => texts.get(key) ?? null,
-    setItem: (key, text) => {
-      texts.set(key, text);
-    },
-    removeItem: (key) => {
-      texts.delete(key);
-    },
-  };
+function namesOf(store: Storage | null): string[] {
+  return Array.from({ length: store?.length ?? 0 }, (_, index) => store?.key(index) ?? "");
 }

@@ -1,0 +1,13 @@
+import { openModal } from "@app/actions/modal";
+import { updateTrackingData } from "@app/actions/tracking";
+import type { AppThunk } from "@app/reducer/reducers";
+import { createElement } from "react";
+
+/** Opens the error dialog; the text is markup that is safe to show. */
+export function showErrorMessage(title: string | null = null, markup: string): AppThunk {
+  return (dispatch) => {
+    dispatch(updateTrackingData({ title: "error", level0: "modal" }, { message: markup, source: "modal" }));
+    const content = createElement("div", { dangerouslySetInnerHTML: { __html: markup } });
+    dispatch(openModal({ title, content }));
+  };
+}

@@ -1,0 +1,65 @@
+// @vitest-environment jsdom
+import { configureStore } from "@app/store/configureStore";
+import { setEnvironment } from "@core/testing/setEnvironment";
+import { initLocale } from "@shared/actions/locale";
+import { beforeEach, describe, expect, it } from "vitest";
+import { convertServerErrorsToMessage, showError } from "./errorutils";
+
+const messages = {
+  "mobile.error.message.default": "Please try again later.",
+  "mobile.error.title.attention": "Attention",
+};
+const errors = [{ message: "A" }, { message: "B" }];
+
+describe("showError", () => {
+  let store = configureStore();
+  beforeEach(() => {
+    store = configureStore();
+    globalThis.reduxStore = store;
+    store.dispatch(initLocale({ messages }));
+  });
+
+  it.each([
+    ["a text", "A", "A"],
+    ["a list of texts", ["A", "B"], "A<br/>B"],
+    ["the messages of a failed answer", { errors }, "A<br/>B"],
+    ["the default text for nothing", undefined, messages["mobile.error.message.default"]],
+    ["the default text for an empty list", { errors: [] }, messages["mobile.error.message.default"]],
+    [
+      "the default text for a lost connection",
+      { message: "Failed to fetch" },
+      messages["mobile.error.message.default"],
+    ],
+    [
+      "outside markup without its scripts",
+      { errors: [{ message: "<b>A</b><img src=x onerror=x()>" }] },
+      '<b>A</b><img src="x">',
+    ],
+  ])("shows %s", (_, message, markup) => {
+    showError("error.title.attention", message);
+    expect(store.getState().modal).toMatchObject({
+      open: true,
+      title: "Attention",
+      content: { type: "div", props: { dangerouslySetInnerHTML: { __html: markup } } },
+    });
+  });
+
+  it("shows no title without a code", () => {
+    showError();
+    expect(store.getState().modal.title).toBeNull();
+  });
+
+  it("refuses to work on the server", () => {
+    setEnvironment({ isSSR: true });
+    expect(() => showError(null, "A")).toThrow();
+  });
+});
+
+it.each([
+  [{ errors }, "A B"],
+  [{ errors: [], details: { errors } }, "A B"],
+  [{ errors: [] }, "Fallback"],
+  [undefined, "Fallback"],
+])("tells a failure %j in one line", (failure, text) => {
+  expect(convertServerErrorsToMessage(failure, "Fallback")).toBe(text);
+});

@@ -1,0 +1,44 @@
+import { showErrorMessage } from "@app/actions/errorActions";
+import { environment } from "@core/environment";
+import { sanitizeMarkup } from "@core/markup/sanitizeMarkup";
+
+/**
+ * Tells the customer in the error dialog what went wrong: a text, a list of texts, or the failure of a
+ * request. What says nothing readable is told with the default text.
+ */
+export function showError(titleCode?: string | null, message?: unknown) {
+  if (environment().isSSR) throw new Error();
+  const store = globalThis.reduxStore;
+  if (!store) return;
+
+  const { locale } = store.getState();
+  const title = titleCode ? locale.getMessage(titleCode) : null;
+  const markup = textsOf(message).map(sanitizeMarkup).join("<br/>");
+  store.dispatch(showErrorMessage(title, markup || locale.getMessage("error.message.default")));
+}
+
+/** The messages of a failure as one line, for screens that build their own text. */
+export function convertServerErrorsToMessage(failure: unknown, fallback: string): string {
+  return _getServerErrorMessages(failure)?.map(messageOf).join(" ") ?? fallback;
+}
+
+export function _getServerErrorMessages(failure: unknown): unknown[] | null {
+  const lists = [memberOf(failure, "errors"), memberOf(memberOf(failure, "details"), "errors")];
+  return lists.filter(Array.isArray).find((list) => list.length > 0) ?? null;
+}
+
+function textsOf(message: unknown): string[] {
+  if (typeof message === "string") return [message].filter(Boolean);
+  if (Array.isArray(message)) return message.map(String);
+  const errors = memberOf(message, "errors");
+  return Array.isArray(errors) ? errors.map(messageOf).filter(Boolean) : [];
+}
+
+function messageOf(error: unknown): string {
+  const message = memberOf(error, "message");
+  return typeof message === "string" ? message : "";
+}
+
+function memberOf(value: unknown, key: string): unknown {
+  return typeof value === "object" && value !== null ? Reflect.get(value, key) : undefined;
+}

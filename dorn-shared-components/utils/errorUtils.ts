@@ -1,0 +1,63 @@
+import type { ServerError } from "@core/transport/types";
+import { get } from "es-toolkit/compat";
+
+/** The context of errors that the shared package has made itself. */
+const SHARED_CONTEXT = "SHARED";
+
+/** An error of the shared package, as its slices keep it. */
+export interface ReducerError extends Omit<ServerError, "code"> {
+  code: string;
+  /** Whether the shared error list shows it to the customer. */
+  display: boolean;
+  title?: string;
+  titleKey?: string;
+  messageKey?: string;
+  /** The answer or input that was not what its reader expected. */
+  unexpectedData?: unknown;
+  /** Of a failed request. */
+  url?: string;
+  originalError?: unknown;
+  context: string;
+}
+
+export type ErrorFields = Partial<ReducerError> & { response?: unknown };
+
+export const isDev = false;
+
+/** The place to follow the shared package's errors from; it reports nothing. */
+export function logError<Failure>(error: Failure): Failure {
+  return error;
+}
+
+/** Throws on every error that does not come from the given context. */
+export function validateError(
+  error: unknown,
+  context = SHARED_CONTEXT,
+): asserts error is ErrorFields & { context: string } {
+  if (get(error, "context") !== context) throw error;
+}
+
+export function createError<Fields extends ErrorFields>(fields: Fields): Fields & { context: string } {
+  return { ...fields, context: SHARED_CONTEXT };
+}
+
+/** Turns what an action has caught into the error that its slice keeps; a foreign error is thrown on. */
+export function createReducerError(
+  error: unknown,
+  extra: Partial<ReducerError> = {},
+  context = SHARED_CONTEXT,
+): ReducerError {
+  validateError(error, context);
+  const reducerError = { code: "shared.error.unknown.catched", display: false, ...error, ...extra };
+
+  const { status, response } = error;
+  if (!status || typeof response !== "object" || !response) return reducerError;
+  const originalError: unknown = get(response, "error");
+  return {
+    ...reducerError,
+    code: error.code || `shared.error.api.${status}`,
+    originalError,
+    status,
+    url: get(originalError, "url"),
+  };
+}
