@@ -64,7 +64,6 @@ export function oauth(config: Config) {
     try {
       await refreshOauthToken();
     } catch (failure) {
-      if (environment().isSSR) throw new Error("oAuth issue");
       if (isInvalidGrant(failure)) await endLogin();
       await storeAnonymousOauthToken();
     }

@@ -1,0 +1,105 @@
+import { answerRequests, empty, json, type SentRequest } from "@core/testing/answerRequests";
+import { setEnvironment } from "@core/testing/setEnvironment";
+import { testConfig } from "@core/testing/testConfig";
+import { OAuthStorageHandler } from "@shared/utils/OAuthStorageHandler";
+import { beforeEach, describe, expect, it, vi } from "vitest";
+import { oauth } from "./oauth";
+
+const config = testConfig({
+  baseUrl: "https://shop.test",
+  baseSite: "dornvale.at",
+  oauthClients: { anonymous: { id: "anon", secret: "anon" }, user: { id: "api", secret: "secret" } },
+});
+const storage = () => new OAuthStorageHandler(config);
+const grantOf = ({ body }: SentRequest) => new URLSearchParams(String(body)).get("grant_type");
+
+beforeEach(() => localStorage.clear());
+
+it("logs in with the customer's words, form-encoded", async () => {
+  const sent = answerRequests(() => json({ access_token: "a", refresh_token: "r" }));
+  await oauth(config).getLoginOauthToken({ username: "mia@example.org", password: "a&b=c" });
+  expect(sent[0]?.url).toBe("https://shop.test/authorizationserver/oauth/token");
+  expect(Object.fromEntries(new URLSearchParams(String(sent[0]?.body)))).toEqual({
+    client_id: "api",
+    client_secret: "secret",
+    grant_type: "password",
+    username: "mia@example.org",
+    password: "a&b=c",
+  });
+});
+
+describe("an anonymous token", () => {
+  it("is asked for a second time when the server is overloaded, and ends the customer's", async () => {
+    storage().setOauthToken({ access_token: "user" });
+    const answers = [empty(503), json({ access_token: "anonymous" })];
+    answerRequests(() => answers.shift() ?? empty(500));
+    await oauth(config).storeAnonymousOauthToken();
+    expect(storage().getOauthTokenFromStorage()).toBeNull();
+    expect(storage().getAccessToken()).toBe("anonymous");
+  });
+
+  it.each([
+    ["twice in vain", () => empty(503), 2],
+    ["once when the server says why", () => json({ error: "maintenance" }, 503), 1],
+  ])("is asked for %s, and the old one goes", async (_times, answer, count) => {
+    storage().setAnonymousOauthToken({ access_token: "old" });
+    const sent = answerRequests(answer);
+    await expect(oauth(config).storeAnonymousOauthToken()).rejects.toBeDefined();
+    expect(sent).toHaveLength(count);
+    expect(storage().getAccessToken()).toBeNull();
+  });
+});
+
+describe("a refused token of a customer", () => {
+  const dispatch = vi.fn();
+
+  beforeEach(() => {
+    dispatch.mockClear();
+    vi.stubGlobal("reduxStore", { dispatch });
+    storage().setOauthToken({ access_token: "old", refresh_token: "r" });
+  });
+
+  it("is refreshed", async () => {
+    const sent = answerRequests(() => json({ access_token: "new", refresh_token: "r2" }));
+    await oauth(config).handleAccessTokenError();
+    expect(sent.map(grantOf)).toEqual(["refresh_token"]);
+    expect(storage().getRefreshToken()).toBe("r2");
+  });
+
+  it.each([
+    ["logs the customer out", "https://shop.test/cart", 1],
+    ["lets a checkout on the phone end first", "https://shop.test/checkout/close", 0],
+  ])("%s when it can no longer be refreshed", async (_what, href, logouts) => {
+    vi.stubGlobal("location", { href });
+    answerRequests((request) =>
+      grantOf(request) === "refresh_token"
+        ? json({ error: "invalid_grant" }, 400)
+        : json({ access_token: "anonymous" }),
+    );
+    await oauth(config).handleAccessTokenError();
+    expect(dispatch).toHaveBeenCalledTimes(logouts);
+    expect(storage().getOauthTokenFromStorage()).toBeNull();
+    expect(storage().getAccessToken()).toBe("anonymous");
+  });
+});
+
+describe("the server process", () => {
+  beforeEach(() => setEnvironment({ isSSR: true }));
+
+  it("shares the anonymous token of a base site, but keeps no customer's", () => {
+    storage().setOauthToken({ access_token: "user" });
+    storage().setAnonymousOauthToken({ access_token: "anonymous" });
+    expect(storage().getAccessToken()).toBe("anonymous");
+    storage().removeOauthAnonymousToken();
+    expect(storage().getTokenFromStorage()).toBeNull();
+  });
+
+  it("needs a base site", () => {
+    expect(() => new OAuthStorageHandler(testConfig())).toThrow("Base site not defined in SSR mode");
+  });
+});
+
+it("takes a damaged record for none", () => {
+  localStorage.setItem("OauthToken", "undefined");
+  expect(storage().getAccessToken()).toBeNull();
+});
