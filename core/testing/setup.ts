@@ -1,5 +1,6 @@
+import { createRequire } from "node:module";
 import type { Env } from "@core/environment";
-import { beforeEach } from "vitest";
+import { beforeEach, vi } from "vitest";
 
 const mobileWeb: Env = { isNative: false, isSSR: false, isSSRClient: false, isMobile: true, isWeb: true };
 
@@ -7,4 +8,11 @@ const mobileWeb: Env = { isNative: false, isSSR: false, isSSRClient: false, isMo
 beforeEach(() => {
   globalThis.vokCore = { Env: { ...mobileWeb } };
   globalThis.reduxStore = undefined;
+});
+
+/** The test page's document is too simple for the sanitiser: it works on a complete one, made when needed. */
+vi.mock("dompurify", async (importOriginal) => {
+  const { default: createPurifier } = await importOriginal<typeof import("dompurify")>();
+  const require = createRequire(import.meta.url);
+  return { default: () => createPurifier(new (require("jsdom").JSDOM)("").window) };
 });

@@ -1,0 +1,63 @@
+import { correctProtocolRelativeUrl, isAbsoluteUrl } from "@core/urls/address";
+import { isOpenable } from "@core/urls/openWindow";
+import { unescape as unescapeHtml } from "es-toolkit";
+import { mapUrl } from "./mapUrl";
+import { type Attribute, attribute, without } from "./tags";
+
+export interface LinkOptions {
+  /** Addresses of other sites open in the phone's own browser, and keep their `href`. */
+  systemBrowser?: boolean;
+  /** The link is an area of an image map. */
+  isArea?: boolean;
+}
+
+/** A link that has lost its address takes the key that every link takes. */
+export const CLICK_ON_ENTER = "if (event.key === 'Enter') this.click()";
+
+/**
+ * Makes a link of the desktop shop lead to the shop's own screen, and one of another site open beside the shop.
+ * Addresses that the phone handles itself ("tel:", "sms:") stay as they are.
+ */
+export function extractLinkInformation(attributes: Attribute[], options: LinkOptions = {}): Attribute[] {
+  const written = attributes.find(({ name, value }) => name === "href" && value !== undefined)?.value;
+  if (written === undefined) return attributes;
+
+  const url = correctProtocolRelativeUrl(unescapeHtml(written)).replace(/#\/?!/, "");
+  const isLeftToPhone = isAbsoluteUrl(url)
+    ? url.startsWith("mailto:") && !options.isArea
+    : hasPhoneScheme(url);
+  if (isLeftToPhone) return attributes;
+
+  const others = without(attributes, "target");
+  if (isAbsoluteUrl(url)) return mapAbsoluteUrl(others, url, options.systemBrowser);
+  const path = quotable(mapUrl(url, options.isArea));
+  return options.isArea
+    ? [...without(others, "href"), attribute("href", path)]
+    : withClick(others, `vokCore.Utils.UrlHelper.handleClick(event, '${path}')`);
+}
+
+const hasPhoneScheme = (url: string) => /^[a-z][a-z\d+.-]*:/i.test(url) && isOpenable(url);
+
+function mapAbsoluteUrl(attributes: Attribute[], url: string, systemBrowser = false): Attribute[] {
+  const click = `vokCore.Utils.UrlHelper.openInNewWindow(event, '${quotable(url)}', ${systemBrowser}, false);`;
+  return systemBrowser ? [...attributes, attribute("onclick", click)] : withClick(attributes, click);
+}
+
+function withClick(attributes: Attribute[], click: string): Attribute[] {
+  return [
+    ...without(attributes, "href"),
+    attribute("role", "link"),
+    attribute("tabindex", "0"),
+    attribute("onclick", click),
+    attribute("onkeydown", CLICK_ON_ENTER),
+  ];
+}
+
+/** The address can end neither the script text that quotes it nor the attribute around that. */
+function quotable(url: string): string {
+  return url
+    .replace(/['"\\<>\r\n\u2028\u2029]/g, (character) =>
+      character === "'" ? "%27" : encodeURIComponent(character),
+    )
+    .replace(/&(?![a-z\d]*=)/gi, "&amp;");
+}

@@ -1,0 +1,129 @@
+import type { Config } from "@core/configuration/configuration";
+import { describe, expect, it } from "vitest";
+import { extractCmsPageCodeFromUrl } from "./extractCmsPageCodeFromUrl";
+import { mapUrl } from "./mapUrl";
+import { replaceAreaTags } from "./replaceAreaTags";
+import { replaceATags } from "./replaceATags";
+import { replaceImgTags } from "./replaceImgTags";
+import { sanitizeMarkup } from "./sanitizeMarkup";
+
+const config = { get: () => "https://media.test" } as unknown as Config;
+
+/** The element that a browser makes of the markup. */
+function element(markup: string | null): Element {
+  const parent = document.createElement("div");
+  parent.innerHTML = markup ?? "";
+  return parent.children[0]!;
+}
+
+it.each([
+  ["/cms/frontpage", "/"],
+  ["/cms/page/rueck?x=1", "/c/rueck_m&x=1"],
+  ["/cms/page/agb?x=1", "/c/agb"],
+  ["/shop/cms/page/agb", "/shopc/agb"],
+  ["/cms/about/firma", "/c/firma"],
+  ["/cmspage/code/faq", "/c/faq"],
+  ["/produkte/suche/kategorien/sofas-C1?sort=new", "/sofas-C1?sort=new"],
+  ["/produkter/sok/kategorier/soffor-C1", "/soffor-C1?"],
+  ["/produkte/suche/sofa?page=2", "/p/search/sofa?page=2"],
+  ["/products/search?q=sofa", "/p?q=sofa"],
+  ["/wohnen/produkt-4711/details", "/p/4711"],
+  ["/suche?fh_search=sofa&x=1", "/suche?s=sofa&x=1"],
+  ["/c/agb?x=1", "/c/agb"],
+  ["//impressum", "/impressum"],
+])("maps the desktop address %s to %s", (url, path) => {
+  expect(mapUrl(url)).toBe(path);
+});
+
+it("keeps the query of a content page behind an image-map area", () => {
+  expect(mapUrl("/c/agb?x=1", true)).toBe("/c/agb?x=1");
+});
+
+describe("links in markup", () => {
+  it.each([
+    ["/cms/page/agb?x=1", "vokCore.Utils.UrlHelper.handleClick(event, '/c/agb')"],
+    ["#!/cms/page/agb", "vokCore.Utils.UrlHelper.handleClick(event, '/c/agb')"],
+    ["/c/l'atelier", "vokCore.Utils.UrlHelper.handleClick(event, '/c/l%27atelier')"],
+    [
+      "/c/&amp;#39;+alert(1)+&amp;#39;",
+      "vokCore.Utils.UrlHelper.handleClick(event, '/c/&#39;+alert(1)+&#39;')",
+    ],
+    [
+      "//out.test/?a=1&amp;b=2",
+      "vokCore.Utils.UrlHelper.openInNewWindow(event, 'https://out.test/?a=1&b=2', false, false);",
+    ],
+  ])("gives %s a click of the shop", (href, click) => {
+    const link = element(replaceATags(config, `<a class="x" target="_blank" href="${href}">x</a>`));
+    expect(link.getAttribute("onclick")).toBe(click);
+    expect(link.hasAttribute("href") || link.hasAttribute("target")).toBe(false);
+    expect(link.className).toBe("x");
+  });
+
+  it("opens other sites in the phone's own browser on request, and keeps their address", () => {
+    const link = element(replaceATags(config, '<a href="https://out.test/">x</a>', { systemBrowser: true }));
+    expect(link.getAttribute("href")).toBe("https://out.test/");
+    expect(link.getAttribute("onclick")).toContain("'https://out.test/', true, false);");
+  });
+
+  it.each([
+    '<a href="mailto:a@b.test">x</a>',
+    '<a href="tel:+431">x</a>',
+    '<a href="sms:+431">x</a>',
+    '<a name="top">x</a>',
+    `<b title="<a href='/x onmouseover=alert(1) '>">x</b>`,
+  ])("leaves %s alone", (markup) => {
+    expect(replaceATags(config, `<!-- note -->${markup}`)).toBe(markup);
+  });
+
+  it("makes areas lead to app paths, to the phone and to other sites", () => {
+    const area = (href: string) => element(replaceAreaTags(config, `<area shape="rect" href="${href}">`));
+    expect(area("/cms/page/agb").getAttribute("href")).toBe("/c/agb");
+    expect(area("tel:+431").getAttribute("href")).toBe("tel:+431");
+    expect(area("mailto:a@b.test").getAttribute("onclick")).toContain(
+      "openInNewWindow(event, 'mailto:a@b.test', true",
+    );
+  });
+});
+
+it.each([
+  ["/medias/a.jpg", "https://media.test/medias/a.jpg"],
+  ["//cdn.test/a.jpg", "https://cdn.test/a.jpg"],
+  ["data:image/png;base64,AA==", "data:image/png;base64,AA=="],
+  ["", ""],
+])("loads the picture %s from %s", (source, loaded) => {
+  const image = element(replaceImgTags(config, `<img alt="${source}" src="${source}">`));
+  expect(image.getAttribute("src")).toBe(loaded);
+  expect(image.getAttribute("alt")).toBe(source);
+});
+
+it.each([
+  ["https://shop.test/c/agb?x=1", "agb?x=1"],
+  ["#!cmspage/code/agb", "agb"],
+  ["/c/a/c/b", "b"],
+  ["/impressum", undefined],
+])("reads the page code of %s", (url, code) => {
+  expect(extractCmsPageCodeFromUrl(url)).toBe(code);
+});
+
+describe("outside markup", () => {
+  it.each([
+    ["<b onclick='steal()'>x</b>", "<b>x</b>"],
+    ["x<script>steal()</script>", "x"],
+    ['<a href="javascript:steal()">x</a>', "<a>x</a>"],
+    [`<a onclick="vokCore.Utils.UrlHelper.handleClick(event, '/'+steal()+'')">x</a>`, "<a>x</a>"],
+    [
+      '<a href="whatsapp://send?text=x" target="_blank">x</a>',
+      '<a href="whatsapp://send?text=x" target="_blank">x</a>',
+    ],
+    ["Sofa < 500 & mehr", "Sofa < 500 & mehr"],
+  ])("turns %s into %s", (markup, safe) => {
+    expect(sanitizeMarkup(markup)).toBe(safe);
+  });
+
+  it("keeps rewritten links alive", () => {
+    const links =
+      replaceATags(config, '<a href="/c/agb">x</a><a href="https://out.test/?a=1&b=2">x</a>') ?? "";
+    expect(element(sanitizeMarkup(links)).isEqualNode(element(links))).toBe(true);
+    expect(sanitizeMarkup(links).match(/onclick/g)).toHaveLength(2);
+  });
+});
