@@ -12,4 +12,6 @@ export interface EnhancedHistory extends History {
   getCurrentPath(): string;
   getPreviousPath(): string | null;
   getHistoryStack(): string[];
+  /** Whether a step back stays inside the shop. */
+  hasEarlierPage(): boolean;
 }

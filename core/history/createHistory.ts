@@ -1,0 +1,58 @@
+import { environment } from "@core/environment";
+import {
+  createBrowserHistory,
+  createHashHistory,
+  createMemoryHistory,
+  type History,
+  type Location,
+} from "history";
+
+/** The history of the current setting; on the server it stands still at the requested address. */
+export function createHistory(requestedAddress = "/"): History {
+  const { isSSR, isNative } = environment();
+  if (isSSR) return withReadableLocations(createMemoryHistory({ initialEntries: [requestedAddress] }));
+  return withReadableLocations(isNative ? createHashHistory() : createBrowserHistory());
+}
+
+/**
+ * Browsers hand out a path percent-encoded, also when it was pushed in plain letters. The shop compares paths,
+ * so every location shows them in one form: one "/" in front ("#p/123" is a valid address) and plain letters.
+ */
+function withReadableLocations(history: History): History {
+  let original: Location | undefined;
+  let readable = history.location;
+  const currentLocation = () => {
+    if (history.location !== original) {
+      original = history.location;
+      readable = { ...original, pathname: readablePath(original.pathname) };
+    }
+    return readable;
+  };
+
+  return {
+    get action() {
+      return history.action;
+    },
+    get location() {
+      return currentLocation();
+    },
+    listen: (listener) => history.listen(({ action }) => listener({ action, location: currentLocation() })),
+    createHref: history.createHref,
+    push: history.push,
+    replace: history.replace,
+    go: history.go,
+    back: history.back,
+    forward: history.forward,
+    block: history.block,
+  };
+}
+
+/** An encoded "%" stays encoded, so the path can be pushed and read again; a malformed path stays as it is. */
+export function readablePath(path: string): string {
+  const rooted = path.replace(/^[\\/]*/, "/");
+  try {
+    return decodeURI(rooted.replaceAll("%25", "%2525"));
+  } catch {
+    return rooted;
+  }
+}

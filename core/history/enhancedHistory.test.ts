@@ -1,0 +1,74 @@
+import { setEnvironment } from "@core/testing/setEnvironment";
+import { createMemoryHistory } from "history";
+import { describe, expect, it } from "vitest";
+import { createHistory } from "./createHistory";
+import { actionTypeEnhancer } from "./enhancedHistory";
+
+function startAt(address: string, ...visited: string[]) {
+  const memory = createMemoryHistory({ initialEntries: [address] });
+  const history = actionTypeEnhancer(memory);
+  for (const path of visited) history.push(path);
+  return history;
+}
+
+describe("visited paths", () => {
+  it("keeps one entry for the first page, without its query", () => {
+    const history = startAt("/s?q=sofa", "/p/1");
+    expect(history.getHistoryStack()).toEqual(["/s", "/p/1"]);
+    expect([history.getLastAction(), history.getPreviousPath()]).toEqual(["push", "/s"]);
+
+    history.back();
+    expect(history.getHistoryStack()).toEqual(["/s", "/p/1", "/s?q=sofa"]);
+    expect(history.getLastAction()).toBe("pop");
+    expect(history.hasEarlierPage()).toBe(false);
+  });
+
+  it("forgets the pages that were left when a new one opens", () => {
+    const history = startAt("/", "/c/a", "/c/b");
+    history.back();
+    expect([history.getLastAction(), history.getPreviousPath()]).toEqual(["pop", "/c/b"]);
+
+    history.push("/p/2");
+    expect(history.getHistoryStack()).toEqual(["/", "/c/a", "/p/2"]);
+    history.replace("/p/2-x");
+    expect(history.getHistoryStack()).toEqual(["/", "/c/a", "/p/2-x"]);
+    history.replace("/c/a");
+    expect([history.getLastAction(), history.getPreviousPath()]).toEqual(["replace", "/"]);
+  });
+
+  it("knows a path again whether it was pushed in plain letters or read from the address", () => {
+    window.history.replaceState(null, "", "/s/gr%C3%BCn");
+    const history = actionTypeEnhancer(createHistory());
+    history.push("/p/50%25-1");
+    history.push("/s/grün");
+    expect(history.getHistoryStack()).toEqual(["/s/grün", "/p/50%25-1"]);
+    expect(history.getLastAction()).toBe("pop");
+  });
+});
+
+it.each([
+  ["between the visited pages", "/b", "/b", ["/a", "/b", "/c", "/a", "/b"]],
+  ["never visited", "/x", "/x", ["/a", "/b", "/x"]],
+  ["the first page", "/a", "/a", ["/a", "/b", "/c", "/a"]],
+  ["the page that was left", "/thanks", "/c", ["/a", "/b", "/c", "/thanks"]],
+])("ends a step back on a registered path: %s", (_, target, shown, stack) => {
+  const history = startAt("/a", "/b", "/c", "/thanks");
+  history.redirectOnBrowserBack(target);
+  history.back();
+  expect(history.getCurrentPath()).toBe(shown);
+  expect(history.getHistoryStack()).toEqual(stack);
+
+  history.push("/cart");
+  expect(history.getCurrentPath()).toBe("/cart");
+});
+
+it.each([
+  ["#error/500", "/error/500"],
+  ["#p/123?x=1", "/p/123?x=1"],
+  ["#/p/123", "/p/123"],
+  ["", "/"],
+])("reads the app's address %s", (hash, path) => {
+  setEnvironment({ isNative: true });
+  window.location.hash = hash;
+  expect(actionTypeEnhancer(createHistory()).getCurrentPath()).toBe(path);
+});

@@ -1,0 +1,30 @@
+import { createPath, parsePath, type To } from "history";
+import type { ComponentProps, MouseEvent } from "react";
+import { useRouter } from "./RouterContext";
+
+interface LinkProps extends Omit<ComponentProps<"a">, "href"> {
+  to: To;
+}
+
+/** Opens a path of the shop without loading a page; a click handler may cancel that. */
+export function Link({ to, onClick, ...anchor }: LinkProps) {
+  const { history } = useRouter();
+
+  function open(event: MouseEvent<HTMLAnchorElement>) {
+    onClick?.(event);
+    if (event.defaultPrevented || !isPlainClick(event) || (anchor.target && anchor.target !== "_self"))
+      return;
+    event.preventDefault();
+    // As with any link, the page that is already open gets no second entry.
+    if (completePath(to) === createPath(history.location)) history.replace(to);
+    else history.push(to);
+  }
+
+  return <a {...anchor} href={history.createHref(to)} onClick={open} />;
+}
+
+const completePath = (to: To) => createPath(typeof to === "string" ? parsePath(to) : to);
+
+/** The other clicks ask the browser for a tab, a window or a download. */
+const isPlainClick = ({ button, metaKey, altKey, ctrlKey, shiftKey }: MouseEvent) =>
+  button === 0 && !metaKey && !altKey && !ctrlKey && !shiftKey;
