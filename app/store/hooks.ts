@@ -1,0 +1,5 @@
+import type { AppDispatch, RootState } from "@app/reducer/reducers";
+import { useDispatch, useSelector } from "react-redux";
+
+export const useAppSelector = useSelector.withTypes<RootState>();
+export const useAppDispatch = useDispatch.withTypes<AppDispatch>();
