@@ -1,0 +1,65 @@
+import type { Config } from "@core/configuration/configuration";
+import { formatCalendarDate } from "@core/dates/formatCalendarDate";
+import { parseDate } from "@core/dates/parseDate";
+import { environment } from "@core/environment";
+import { isMobileSetting } from "@core/locale/isMobileSetting";
+import type { Locale } from "@core/locale/locale";
+import { fillPlaceholders } from "@core/texts/fillPlaceholders";
+
+export { isMobileSetting as isMobile, parseDate };
+
+interface FormatContext {
+  config: Config;
+  locale: Locale;
+}
+
+/** Writes a date as the device's own calendar and clock show it. */
+export function formatDate(
+  { config, locale }: FormatContext,
+  date: Date,
+  pattern = config.get("dateFormat"),
+): string {
+  return formatCalendarDate(locale, date, pattern);
+}
+
+/** Writes the date that a text of the back end names; null without one. */
+export function formatTimestamp(
+  context: FormatContext,
+  value?: string | null,
+  pattern?: string,
+  inputPattern = "YYYY-MM-DD",
+): string | null {
+  const date = value ? parseDate(value, inputPattern) : null;
+  return date && formatDate(context, date, pattern);
+}
+
+/** Fills "{0}", "{1}" and so on from the list; a place without a value stays. */
+export function formatString(text: string, values?: readonly unknown[] | null): string {
+  return text && values ? fillPlaceholders(text, values, (placeholder) => placeholder) : text;
+}
+
+let currentGeneratedId = 0;
+
+/** A key that no other element of the page has. */
+export function generateUniqueKey(prefix = ""): string {
+  currentGeneratedId += 1;
+  return `${prefix || "id"}-${currentGeneratedId}`;
+}
+
+export function isInIframe(): boolean {
+  return window.parent !== window;
+}
+
+/** Lets the path of a picture lead to where this setting keeps the package's files. */
+export function replaceResourcePath(config: Config, path: string): string {
+  return path.replace(/^(?:\/|\.\.\/)/, resourceRoot(config));
+}
+
+const DEVELOPMENT_HOST = "localhost:3000";
+
+function resourceRoot(config: Config): string {
+  const { isNative, isSSR } = environment();
+  if (isNative) return "";
+  const isDevelopment = !isSSR && window.location.host === DEVELOPMENT_HOST;
+  return isMobileSetting() || isDevelopment ? "/" : `/static/react/${config.get("rail")}/`;
+}
