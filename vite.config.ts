@@ -1,4 +1,5 @@
-import { defineConfig } from "vite";
+import { defineConfig, type Plugin } from "vite";
+import { buildVersion } from "./buildVersion.ts";
 import { importNames } from "./folders.ts";
 
 /** One build serves phone app, web and every brand; with --ssr the same sources become the server's renderer. */
@@ -7,7 +8,10 @@ export default defineConfig(({ isSsrBuild }) => ({
   base: "./",
   publicDir: isSsrBuild ? false : "public",
   resolve: { alias: importNames },
-  ssr: { noExternal: true },
+  define: { BUILD_VERSION: JSON.stringify(buildVersion) },
+  plugins: isSsrBuild ? [] : [versionFile()],
+  // jsdom, the document that the server sanitises markup with, loads files beside its own.
+  ssr: { noExternal: true, external: ["jsdom"] },
   build: {
     outDir: isSsrBuild ? "../dist/server" : "../dist/web",
     emptyOutDir: true,
@@ -16,3 +20,16 @@ export default defineConfig(({ isSsrBuild }) => ({
     ...(isSsrBuild ? { rolldownOptions: { input: "www/server.tsx" } } : {}),
   },
 }));
+
+function versionFile(): Plugin {
+  return {
+    name: "version-file",
+    generateBundle() {
+      this.emitFile({
+        type: "asset",
+        fileName: "version.json",
+        source: JSON.stringify(buildVersion, null, 2),
+      });
+    },
+  };
+}

@@ -58,7 +58,7 @@ export interface UniversalLinks {
 export interface UniversalLink {
   path: string;
   params: Record<string, string>;
-  /** With or without its leading "#". */
+  /** The fragment without its leading "#". */
   hash: string;
 }
 

@@ -1,12 +1,9 @@
 import { type AppDispatch, type RootState, reducers } from "@app/reducer/reducers";
-import { applyMiddleware, combineReducers, createStore } from "redux";
+import type { Action } from "@core/store/action";
+import { applyMiddleware, combineReducers, createStore, type Store } from "redux";
 import { thunk } from "redux-thunk";
 
-export interface ShopStore {
-  dispatch: AppDispatch;
-  getState(): RootState;
-  subscribe(listener: () => void): () => void;
-}
+export type ShopStore = Store<RootState, Action> & { dispatch: AppDispatch };
 
 declare global {
   /** The one store of the page, for code outside the screen tree. */

@@ -1,0 +1,144 @@
+import "@core/SessionTimeout";
+import "@core/Peerius";
+import "@core/device/overscrollBounce";
+import { attempt } from "@core/attempt";
+import { Cache } from "@core/Cache";
+import type { Config, ConfigurationTable } from "@core/configuration/configuration";
+import { getAppData, initPreloadedStates } from "@shared/actions/appData";
+import { initConfig } from "@shared/actions/config";
+import { type ComponentType, createElement } from "react";
+import { flushSync } from "react-dom";
+import { createRoot, hydrateRoot } from "react-dom/client";
+import { HelmetProvider } from "react-helmet-async";
+import { Provider } from "react-redux";
+import { getCurrentUser } from "./actions/account/currentUser";
+import { getInitialSessionData } from "./actions/common/session";
+import { App } from "./components/app/App";
+import type { RootState } from "./reducer/reducers";
+import { CustomRouter } from "./routing/CustomRouter";
+import { configureStore, type ShopStore } from "./store/configureStore";
+import { basicAuthCheck } from "./utils/basicAuthCheck";
+import { preventPageCache, preventPinchToZoom } from "./utils/browserutils";
+import { transformMessages } from "./utils/commonutils";
+import { addBrandMarks, describePage, fillSharingTags } from "./utils/hostPage";
+import { initAjaxEventTracking, initializeTracking } from "./utils/initializeTracking";
+import { registerNetworkInfo } from "./utils/networkutils";
+import { preparePhone, showPage } from "./utils/phoneStart";
+import { setupValidators } from "./validation";
+
+declare global {
+  /** What the server rendered a page with; only such a page has it. */
+  var __PRELOADED_STATE__: Partial<RootState> | undefined;
+}
+
+/** Turns the host page into the running shop. The host page has set `vokCore.Env` and `vokCore.Utils` before. */
+export function appSetup(environmentTable: ConfigurationTable, applicationTable: ConfigurationTable): void {
+  const { Env } = globalThis.vokCore;
+  const preloaded = globalThis.__PRELOADED_STATE__;
+  // A page that came without its state starts like any other.
+  Env.isSSRClient &&= Boolean(preloaded?.config && preloaded.locale);
+  Env.initialSSRClientRender = Env.isSSRClient;
+
+  const store = configureStore(preloaded);
+  globalThis.reduxStore = store;
+  void store.dispatch(
+    Env.isSSRClient ? initPreloadedStates() : initConfig(environmentTable, applicationTable),
+  );
+
+  const { config } = store.getState();
+  globalThis.vokCore.Cache = new Cache(config);
+  attempt(registerNetworkInfo);
+
+  if (Env.isNative) {
+    document.addEventListener("deviceready", () => {
+      preparePhone(config);
+      void loadShop(store, config);
+      showPage();
+    });
+    return;
+  }
+  if (!Env.isSSRClient) {
+    attempt(() => fillSharingTags(config));
+    attempt(() => addBrandMarks(config));
+  }
+  void loadShop(store, config);
+}
+
+async function loadShop(store: ShopStore, config: Config): Promise<void> {
+  describePage(config);
+  if (globalThis.vokCore.Env.isSSRClient) return openShop(store, config);
+
+  try {
+    await store.dispatch(getAppData(transformMessages));
+  } catch (reason) {
+    console.error("Error initialzing app: ", reason);
+    startTracking(config);
+    attempt(preventPinchToZoom);
+    renderApp(newApp);
+    globalThis.vokCore.History?.replace("/error/500");
+    return;
+  }
+  openShop(store, config);
+}
+
+function openShop(store: ShopStore, config: Config): void {
+  globalThis.vokCore.isReady = true;
+  startTracking(config);
+  if (config.supports("pushNotifications")) followPushPermission(store);
+  attempt(() => setupValidators(config));
+  void startSession(store);
+  if (globalThis.vokCore.Env.isNative && config.get("enableBasicAuthDialog")) {
+    basicAuthCheck(config).then(() => store.dispatch(getCurrentUser()), console.log);
+  }
+  attempt(preventPinchToZoom);
+  attempt(preventPageCache);
+  renderApp(newApp);
+}
+
+function startTracking(config: Config) {
+  attempt(() => initializeTracking(config));
+  attempt(initAjaxEventTracking);
+}
+
+/** The customer can change the permission in the phone's settings while the shop waits in the background. */
+function followPushPermission(store: ShopStore) {
+  const followPermission = async () => {
+    const push = await import("./actions/push");
+    const allowed = await push.hasPermission();
+    store.dispatch(allowed ? push.initPushNotificationsAction() : push.unsubscribeAction());
+  };
+  document.addEventListener("resume", followPermission);
+  document.addEventListener("deviceready", followPermission);
+}
+
+async function startSession(store: ShopStore) {
+  try {
+    const session = await store.dispatch(getInitialSessionData());
+    if (session?.loggedIn) await store.dispatch(getCurrentUser());
+  } catch (reason) {
+    console.error("Error checking session: ", reason);
+  }
+}
+
+/** The root component: the whole shop over the page's store. */
+export function newApp() {
+  const store = globalThis.reduxStore;
+  if (!store) throw new Error("The shop draws once its store is there.");
+  return (
+    <Provider store={store}>
+      <HelmetProvider>
+        <CustomRouter store={store}>
+          <App />
+        </CustomRouter>
+      </HelmetProvider>
+    </Provider>
+  );
+}
+
+/** Takes over the server's markup, or draws anew; the router has its history when this returns. */
+export function renderApp(component: ComponentType): void {
+  const place = document.getElementById("react");
+  if (!place) throw new Error('The page has no element "react" to draw the shop in.');
+  if (globalThis.vokCore.Env.isSSRClient) hydrateRoot(place, createElement(component));
+  else flushSync(() => createRoot(place).render(createElement(component)));
+}

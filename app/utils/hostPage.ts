@@ -1,0 +1,82 @@
+import { attempt } from "@core/attempt";
+import type { Config } from "@core/configuration/configuration";
+import { osUtils } from "@core/device/osUtils";
+import { environment } from "@core/environment";
+import { isCountry } from "./commonutils";
+
+/** Attributes of the page's root element that style sheets, screen readers and tracking read. */
+export function rootAttributes(config: Config): Record<string, string> {
+  return {
+    lang: config.get("lang") ?? "",
+    "data-tracking-scope": "shop-mob",
+    "data-tracking-code": trackingCode(),
+  };
+}
+
+function trackingCode(): string {
+  if (osUtils.getDeviceType() === "DESKTOP") return "desk";
+  return environment().isNative ? "app" : "mob";
+}
+
+/** What the page says of itself when it is shared, by property. */
+export function sharingTags(config: Config): Record<string, string> {
+  const title = config.get("title") ?? "";
+  const address =
+    config.get("baseUrl") || (config.get("desktopBaseUrl") ?? "").replace("https://", "https://m.");
+  return {
+    "og:url": address,
+    "og:title": title,
+    "og:description": title,
+    "og:image": `${address}/resources/images/touch-icon-144.png`,
+  };
+}
+
+export function describePage(config: Config): void {
+  document.title = config.get("title") ?? "";
+  for (const [name, value] of Object.entries(rootAttributes(config))) {
+    document.documentElement.setAttribute(name, value);
+  }
+}
+
+export function fillSharingTags(config: Config): void {
+  for (const [property, content] of Object.entries(sharingTags(config))) {
+    document.querySelector(`meta[property="${property}"]`)?.setAttribute("content", content);
+  }
+}
+
+/** Sandrik shows its own icons where it has a shop of its own; the others offer their app. */
+export function addBrandMarks(config: Config): void {
+  if (!config.isSndr) {
+    attempt(() => addAppBanner(config));
+    attempt(() => addManifest(config));
+  } else if (isCountry(config, ["at", "hu"])) {
+    renewIcons();
+  }
+}
+
+function addAppBanner(config: Config) {
+  const banner = document.createElement("meta");
+  banner.name = "apple-itunes-app";
+  banner.content = `app-id=${config.get("appStore.ios.id") ?? ""}`;
+  document.head.append(banner);
+}
+
+function addManifest(config: Config) {
+  const manifest = document.createElement("link");
+  manifest.rel = "manifest";
+  manifest.href = `/resources/manifests/manifest-${config.get("countryCode")}.json`;
+  document.head.append(manifest);
+}
+
+/** The version in the address makes browsers fetch icons that they know from an older shop. */
+function renewIcons() {
+  const { packageVersion, patch } = globalThis.VERSION ?? {};
+  const tag = `?v=${packageVersion?.version}.${patch}`;
+  document
+    .querySelector('link[rel="shortcut icon"]')
+    ?.setAttribute("href", `/resources/images/favicon.ico${tag}`);
+  for (const icon of document.querySelectorAll('link[rel="apple-touch-icon"]')) {
+    const [width] = (icon.getAttribute("sizes") ?? "").split("x");
+    icon.setAttribute("href", `/resources/images/touch-icon-${width}.png${tag}`);
+  }
+}

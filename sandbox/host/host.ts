@@ -1,0 +1,50 @@
+import { createBackend } from "@sandbox/backend/backend";
+import { outside } from "@sandbox/outside/outside";
+import { servePhone } from "@sandbox/phone/phone";
+import Fastify, { type FastifyInstance, type FastifyReply, type FastifyRequest } from "fastify";
+import { serveFiles } from "./files";
+import { createRenderers, type Renderers } from "./renderers";
+import { hostSettingsOf, type Site, siteOf } from "./sites";
+import { startPage } from "./startPage";
+
+/** Everything that the shop meets outside a developer's machine, behind one port. */
+export async function createHost(): Promise<FastifyInstance> {
+  const server = Fastify({ forceCloseConnections: true });
+  const renderers = createRenderers();
+  server.addHook("onClose", () => renderers.close());
+
+  await server.register(createBackend().plugin);
+  await server.register(outside);
+  await serveFiles(server);
+  await servePhone(server);
+  server.get("/*", (request, reply) => servePage(request, reply, renderers));
+  return server;
+}
+
+async function servePage(request: FastifyRequest, reply: FastifyReply, renderers: Renderers) {
+  const site = siteOf(request.host);
+  // Addresses of pages carry no file name; the phone has one page only.
+  if (site.setting === "phone" || /\.[a-z0-9]+$/i.test(request.url.replace(/\?.*/, ""))) {
+    return reply.code(404).send("Nothing lies here.");
+  }
+  reply.type("text/html");
+  if (site.setting === "web") return startPage(site);
+  if (request.host.startsWith("ssr.localhost")) return reply.redirect(germanShop(request));
+  return serveRenderedPage(site, request.url, reply, renderers);
+}
+
+async function serveRenderedPage(site: Site, url: string, reply: FastifyReply, renderers: Renderers) {
+  try {
+    const page = await renderers.render({ url, origin: site.origin, hostSettings: hostSettingsOf(site) });
+    if (page.redirect) return reply.redirect(page.redirect, 302);
+    return reply.code(page.status).send(await startPage(site, page));
+  } catch (reason) {
+    // The browser can still draw the page by itself, or tell what is wrong.
+    console.error(`${url} was not rendered:`, reason);
+    return startPage(site);
+  }
+}
+
+/** The shop knows its country on a server by the host's name alone. */
+const germanShop = ({ host, url }: FastifyRequest) =>
+  `http://${host.replace("ssr.localhost", "ssr.de.dornvale.localhost")}${url}`;

@@ -1,0 +1,7 @@
+import type { FastifyPluginAsync } from "fastify";
+import { tagManager } from "./tagManager";
+
+/** Stand-ins for services of others whose scripts and pages the shop loads, one plugin each. */
+export const outside: FastifyPluginAsync = async (server) => {
+  await server.register(tagManager);
+};

@@ -1,0 +1,35 @@
+import { browserScript } from "@sandbox/host/browserScript";
+import type { FastifyPluginAsync } from "fastify";
+
+/** Something that the shop has written into one of the tag gateway's queues. */
+export interface TrackingRecord {
+  queue: string;
+  entry: unknown;
+}
+
+/** A tag manager that keeps what it is given: /sandbox/tracking shows it. */
+export const tagManager: FastifyPluginAsync = async (server) => {
+  const records: TrackingRecord[] = [];
+  const script = browserScript(new URL("./tagRecorder.ts", import.meta.url));
+
+  server.get("/gtm.js", async (_request, reply) => reply.type("text/javascript").send(await script));
+  server.post<{ Body: string }>("/sandbox/tracking", async ({ body }) => {
+    records.push(JSON.parse(body));
+    return {};
+  });
+  server.get("/sandbox/tracking/records", async () => records);
+  server.delete("/sandbox/tracking/records", async () => records.splice(0));
+  server.get("/sandbox/tracking", async (_request, reply) =>
+    reply.type("text/html").send(recordsPage(records)),
+  );
+};
+
+function recordsPage(records: TrackingRecord[]): string {
+  const rows = records.toReversed().map(({ queue, entry }) => {
+    const text = JSON.stringify(entry, null, 1).replaceAll("&", "&amp;").replaceAll("<", "&lt;");
+    return `<tr><td>${queue}<td><pre>${text}</pre>`;
+  });
+  return `<!doctype html><html lang="en"><meta charset="utf-8"><meta http-equiv="refresh" content="3">
+<title>Tracking</title><style>body{font:14px system-ui;margin:2rem}td{vertical-align:top;padding:.25rem 1rem;border-top:1px solid #ddd}pre{margin:0;white-space:pre-wrap}</style>
+<h1>What the tag gateway was given</h1><p>${records.length} records, newest first.</p><table>${rows.join("")}</table>`;
+}

@@ -1,0 +1,20 @@
+import type { PushMessage, UniversalLink } from "@core/phoneBridge";
+
+/** What a person, or a test, does to the phone that the shop runs on: `phoneControls` of the app's page. */
+export interface PhoneControls {
+  comeBack(): void;
+  receivePush(message: PushMessage): void;
+  openLink(link: UniversalLink): void;
+  /** Answers the scanner that waits. */
+  scan(text: string): void;
+  cancelScan(): void;
+  setOnline(online: boolean): void;
+  /** What the shop has asked of the phone, newest last. */
+  log: string[];
+}
+
+declare global {
+  interface Window {
+    phoneControls?: PhoneControls;
+  }
+}

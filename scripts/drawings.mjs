@@ -1,0 +1,109 @@
+// Draws the shop's icons, map markers and web app manifests into www/public/resources. Run it after a change
+// here and commit what it writes: node scripts/drawings.mjs
+import { mkdir, writeFile } from "node:fs/promises";
+import { launchBrowser } from "./browser.mjs";
+
+const resources = new URL("../www/public/resources/", import.meta.url);
+
+const brands = {
+  dornvale: {
+    ground: "#1f4b3f",
+    // An armchair.
+    mark: `<path d="M30 50V32a10 10 0 0 1 10-10h20a10 10 0 0 1 10 10v18"/><path d="M20 48a7 7 0 0 1 14 0v10h32V48a7 7 0 0 1 14 0v16a6 6 0 0 1-6 6H26a6 6 0 0 1-6-6z"/><path d="M30 70v8M70 70v8"/>`,
+  },
+  pellaro: {
+    ground: "#28345e",
+    // A lamp.
+    mark: `<path d="M38 22h24l12 26H26z"/><path d="M50 48v28M36 78h28"/><path d="M62 48v9"/>`,
+  },
+  sandrik: {
+    ground: "#a2492f",
+    // A bed.
+    mark: `<path d="M20 26v50M20 66h60M80 76V54a8 8 0 0 0-8-8H20"/><path d="M28 46v-6a6 6 0 0 1 6-6h10a6 6 0 0 1 6 6v6"/>`,
+  },
+};
+
+const markers = {
+  "map-marker": "#1f4b3f",
+  "map-marker-warehouse": "#6d6a62",
+  "map-marker-kessa": "#c8932b",
+};
+
+const shopNames = {
+  at: "Dornvale",
+  ch: "Dornvale",
+  cz: "Dornvale",
+  de: "Dornvale",
+  hr: "Dornkessa",
+  hu: "Pellaro",
+  se: "Dornvale",
+  si: "Dornkessa",
+  sk: "Sandrik",
+};
+
+const icon = ({ ground, mark }, radius = 0) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 100 100"><rect width="100" height="100" rx="${radius}" fill="${ground}"/><g fill="none" stroke="#fff" stroke-width="5" stroke-linecap="round" stroke-linejoin="round">${mark}</g></svg>`;
+
+const outline = ({ mark }) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 100 100"><g fill="none" stroke="#000" stroke-width="6" stroke-linecap="round" stroke-linejoin="round">${mark}</g></svg>\n`;
+
+const marker = (colour) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 64 80"><path d="M32 77C18 58 7 46 7 30a25 25 0 0 1 50 0c0 16-11 28-25 47z" fill="${colour}" stroke="#fff" stroke-width="4"/><circle cx="32" cy="30" r="9" fill="#fff"/></svg>`;
+
+/** An icon file that holds one PNG picture. */
+function iconFile(png, size) {
+  const header = Buffer.alloc(22);
+  header.writeUInt16LE(1, 2);
+  header.writeUInt16LE(1, 4);
+  header.writeUInt8(size, 6);
+  header.writeUInt8(size, 7);
+  header.writeUInt16LE(1, 10);
+  header.writeUInt16LE(32, 12);
+  header.writeUInt32LE(png.length, 14);
+  header.writeUInt32LE(header.length, 18);
+  return Buffer.concat([header, png]);
+}
+
+const manifest = (country) => ({
+  name: shopNames[country],
+  short_name: shopNames[country],
+  start_url: "/",
+  display: "standalone",
+  background_color: "#ffffff",
+  theme_color: brands.dornvale.ground,
+  icons: [72, 144].map((size) => ({
+    src: `/resources/images/touch-icon-${size}.png`,
+    sizes: `${size}x${size}`,
+    type: "image/png",
+  })),
+});
+
+const browser = await launchBrowser();
+const page = await browser.newPage();
+
+async function paint(svg, width, height = width) {
+  await page.setViewportSize({ width, height });
+  await page.setContent(
+    `<style>body{margin:0}svg{display:block;width:${width}px;height:${height}px}</style>${svg}`,
+  );
+  return page.screenshot({ omitBackground: true });
+}
+
+for (const [name, brand] of Object.entries(brands)) {
+  // The first brand's pictures lie in the common folder, which stands in for what a brand has not of its own.
+  const folder = new URL(name === "dornvale" ? "images/" : `images/${name}/`, resources);
+  await mkdir(folder, { recursive: true });
+  for (const size of [57, 72, 114, 144]) {
+    await writeFile(new URL(`touch-icon-${size}.png`, folder), await paint(icon(brand), size));
+  }
+  await writeFile(new URL("favicon.ico", folder), iconFile(await paint(icon(brand, 18), 48), 48));
+  await writeFile(new URL("mask-icon.svg", folder), outline(brand));
+}
+for (const [name, colour] of Object.entries(markers)) {
+  await writeFile(new URL(`images/${name}.png`, resources), await paint(marker(colour), 32, 40));
+}
+for (const country of Object.keys(shopNames)) {
+  const text = `${JSON.stringify(manifest(country), null, 2)}\n`;
+  await writeFile(new URL(`manifests/manifest-${country}.json`, resources), text);
+}
+await browser.close();

@@ -1,0 +1,50 @@
+// Tests the whole shop: one line a step, and all that a failed step had to say.
+import { spawn } from "node:child_process";
+import { ensurePackages } from "./packages.mjs";
+
+ensurePackages();
+
+const steps = [
+  step("Types", "npx", "tsc"),
+  step("Lint", "npx", "biome", "check"),
+  step("Unit tests", "npx", "vitest", "run", "--project", "unit"),
+  Promise.all([
+    step("Build", "node", "scripts/build.mjs"),
+    step("Browser", "node", "scripts/browser.mjs"),
+  ]).then(
+    (ready) => ready.every(Boolean) && step("Journeys", "npx", "vitest", "run", "--project", "journeys"),
+  ),
+];
+const passed = (await Promise.all(steps)).every(Boolean);
+console.log(passed ? "\nAll is well." : "\nSomething failed, see above.");
+process.exit(passed ? 0 : 1);
+
+/** Runs a command beside the others and tells whether it succeeded. */
+function step(name, command, ...parameters) {
+  const start = performance.now();
+  const child = spawn(command, parameters, { env: { ...process.env, NO_COLOR: "1" } });
+  let output = "";
+  for (const stream of [child.stdout, child.stderr]) {
+    stream.setEncoding("utf8").on("data", (text) => {
+      output += text;
+    });
+  }
+  return new Promise((resolve) => {
+    child.on("error", (reason) => {
+      output += reason.message;
+    });
+    child.on("close", (code) => {
+      const seconds = ((performance.now() - start) / 1000).toFixed(1);
+      const summary = code === 0 ? summaryOf(output) : "";
+      console.log(`${code === 0 ? "✓" : "✗"} ${name.padEnd(11)} ${seconds.padStart(5)} s  ${summary}`);
+      if (code !== 0) console.log(`\n${output.trim()}\n`);
+      resolve(code === 0);
+    });
+  });
+}
+
+/** Test runs say how many passed, the build how much a browser loads. */
+function summaryOf(output) {
+  const telling = output.split("\n").filter((line) => /^\s*Tests |^first load/.test(line));
+  return telling.at(-1)?.trim().replace(/\s+/g, " ") ?? "";
+}

@@ -1,0 +1,69 @@
+import "./serverEnvironment";
+import { App } from "@app/components/app/App";
+import type { RootState } from "@app/reducer/reducers";
+import { CustomRouter } from "@app/routing/CustomRouter";
+import { loadScreens } from "@app/routing/loadScreens";
+import { configureStore } from "@app/store/configureStore";
+import { transformMessages } from "@app/utils/commonutils";
+import { rootAttributes, sharingTags } from "@app/utils/hostPage";
+import { setupValidators } from "@app/validation";
+import { Cache } from "@core/Cache";
+import type { StaticContext } from "@core/router/RouterContext";
+import { getAppData } from "@shared/actions/appData";
+import { initConfig } from "@shared/actions/config";
+import { renderToString } from "react-dom/server";
+import { HelmetProvider, type HelmetServerState } from "react-helmet-async";
+import { Provider } from "react-redux";
+import { configurationTables, type HostSettings } from "./hostSettings";
+
+export interface PageRequest {
+  /** Scheme, host and port; the shop takes its country from them and asks its back end there. */
+  origin: string;
+  /** Path and query. */
+  url: string;
+  hostSettings: HostSettings;
+}
+
+export interface RenderedPage {
+  status: number;
+  redirect?: string;
+  /** Of the page's root element. */
+  attributes: Record<string, string>;
+  head: string;
+  markup: string;
+  /** What the browser goes on with. */
+  state: Partial<RootState>;
+}
+
+/** Draws one page. The shop keeps its store and history in globals, so the next page waits for this one. */
+export async function render({ origin, url, hostSettings }: PageRequest): Promise<RenderedPage> {
+  const store = configureStore();
+  globalThis.reduxStore = store;
+  await store.dispatch(initConfig(...configurationTables(hostSettings), origin));
+  const { config } = store.getState();
+  globalThis.vokCore.Cache = new Cache(config);
+  await store.dispatch(getAppData(transformMessages));
+  globalThis.vokCore.isReady = true;
+  setupValidators(config);
+  await loadScreens(store, url);
+
+  const context: StaticContext = {};
+  const head: { helmet?: HelmetServerState } = {};
+  const markup = renderToString(
+    <Provider store={store}>
+      <HelmetProvider context={head}>
+        <CustomRouter store={store} location={url} context={context}>
+          <App />
+        </CustomRouter>
+      </HelmetProvider>
+    </Provider>,
+  );
+  return {
+    status: context.status ?? 200,
+    redirect: context.url,
+    attributes: rootAttributes(config),
+    head: "",
+    markup,
+    state: store.getState(),
+  };
+}
