@@ -1,6 +1,7 @@
 import type { Dispatch, StateOf, Thunk } from "@core/store/action";
 import { emptySlice } from "@core/store/emptySlice";
 import { reducers as sharedReducers } from "@shared/reducers/reducers";
+import { forgetOnLogout } from "@shared/utils/forgetOnLogout";
 import { forms } from "./forms";
 import { messagesReducer } from "./messages";
 
@@ -20,7 +21,7 @@ export const reducers = {
   checkout: emptySlice,
   cms: emptySlice,
   common: emptySlice,
-  forms,
+  forms: forgetOnLogout(forms),
   menu: emptySlice,
   messages: messagesReducer,
   modal: modalReducer,

@@ -1,6 +1,7 @@
 import { showErrorMessage } from "@app/actions/errorActions";
 import { environment } from "@core/environment";
 import { sanitizeMarkup } from "@core/markup/sanitizeMarkup";
+import { get } from "es-toolkit/compat";
 
 /**
  * Tells the customer in the error dialog what went wrong: a text, a list of texts, or the failure of a
@@ -23,22 +24,17 @@ export function convertServerErrorsToMessage(failure: unknown, fallback: string)
 }
 
 export function _getServerErrorMessages(failure: unknown): unknown[] | null {
-  const lists = [memberOf(failure, "errors"), memberOf(memberOf(failure, "details"), "errors")];
+  const lists: unknown[] = [get(failure, "errors"), get(failure, "details.errors")];
   return lists.filter(Array.isArray).find((list) => list.length > 0) ?? null;
 }
 
 function textsOf(message: unknown): string[] {
   if (typeof message === "string") return [message].filter(Boolean);
   if (Array.isArray(message)) return message.map(String);
-  const errors = memberOf(message, "errors");
+  const errors: unknown = get(message, "errors");
   return Array.isArray(errors) ? errors.map(messageOf).filter(Boolean) : [];
 }
 
 function messageOf(error: unknown): string {
-  const message = memberOf(error, "message");
-  return typeof message === "string" ? message : "";
-}
-
-function memberOf(value: unknown, key: string): unknown {
-  return typeof value === "object" && value !== null ? Reflect.get(value, key) : undefined;
+  return String(get(error, "message") ?? "");
 }

@@ -1,28 +1,30 @@
 import type { Dispatch, StateOf, Thunk } from "@core/store/action";
 import { emptySlice } from "@core/store/emptySlice";
+import { forgetOnLogout } from "@shared/utils/forgetOnLogout";
+import { accountReducer } from "./accountReducer";
+import { appDataReducer } from "./appDataReducer";
 import { config } from "./config";
 import { configurationReducer } from "./configurationReducer";
 import { errorReducer } from "./errors";
 import { formsReducer } from "./formsReducer";
 import { locale } from "./locale";
-
 import { confirmationModalConfig, modalConfig } from "./modal";
 
 /** The shared package's part of the root state. */
 export const reducers = {
   config,
   locale,
-  appData: emptySlice,
+  appData: appDataReducer,
   sharedErrors: errorReducer,
   sharedFiles: emptySlice,
-  sharedForms: formsReducer,
+  sharedForms: forgetOnLogout(formsReducer),
   sharedContactCenter: emptySlice,
   sharedSubsidiaries: emptySlice,
   sharedModal: modalConfig,
   sharedConfirmationModal: confirmationModalConfig,
   sharedCms: emptySlice,
   sharedRatings: emptySlice,
-  sharedAccount: emptySlice,
+  sharedAccount: accountReducer,
   sharedConfiguration: configurationReducer,
   sharedOrders: emptySlice,
   sharedOrderStatus: emptySlice,

@@ -1,0 +1,85 @@
+import type { Config, SettingsSection } from "@core/configuration/configuration";
+import { environment } from "@core/environment";
+import { actionTypes } from "@shared/actionTypes";
+import { common, type InitialData } from "@shared/api/common";
+import type { SharedThunk } from "@shared/reducers/reducers";
+import { isEmpty } from "es-toolkit/compat";
+import { extendConfig, setConfig } from "./config";
+import { getAllFeatures } from "./configuration";
+import { extendLocale, initLocale } from "./locale";
+
+type Messages = NonNullable<InitialData["messages"]>;
+
+/**
+ * Loads what no screen can do without: country settings, texts and feature switches. What arrives is applied
+ * even when the rest fails; then the promise rejects.
+ */
+export function getAppData(
+  transformMessages?: (config: Config, messages: Messages) => Messages,
+): SharedThunk<Promise<void>> {
+  return async (dispatch, getState) => {
+    const { config } = getState();
+    dispatch({ type: actionTypes.SHARED_REQUEST_APPDATA });
+    const [initialData, features] = await Promise.all([
+      dispatch(getInitialData()),
+      dispatch(getAllFeatures()),
+    ]);
+
+    const { messages = {}, formData, ...settings } = initialData.data ?? {};
+    const countrySettings = countrySettingsOf(settings);
+    if (countrySettings) dispatch(setConfig(countrySettings));
+    dispatch(
+      initLocale({
+        messages: transformMessages && !isEmpty(messages) ? transformMessages(config, messages) : messages,
+        formData,
+        iso: config.get("iso"),
+      }),
+    );
+
+    if (initialData.state === "success" && features === "success") {
+      dispatch({ type: actionTypes.SHARED_REQUEST_APPDATA_SUCCESS });
+      return;
+    }
+    const error = new Error(`Error loading necessary app data from ${config.get("baseUrl")}`);
+    dispatch({ type: actionTypes.SHARED_REQUEST_APPDATA_FAILURE, data: error });
+    throw error;
+  };
+}
+
+type LoadedInitialData =
+  { state: "success"; data: InitialData } | { state: "failure"; failure: unknown; data?: undefined };
+
+/** Never rejects. */
+export function getInitialData(): SharedThunk<Promise<LoadedInitialData>> {
+  return async (_dispatch, getState) => {
+    const { getInitialDataMobile, getInitialDataDesktop } = common(getState().config);
+    try {
+      const data = await (environment().isMobile ? getInitialDataMobile() : getInitialDataDesktop());
+      return { state: "success", data };
+    } catch (failure) {
+      return { state: "failure", failure };
+    }
+  };
+}
+
+function countrySettingsOf({ configuration, currency }: InitialData): SettingsSection | undefined {
+  if (!configuration || isEmpty(configuration)) return undefined;
+  const { country, dateFormat, displayWarehouses, trustedShopId } = configuration;
+  return {
+    country,
+    coreDateFormat: dateFormat?.toUpperCase() || "Y-MM-DD",
+    displayWarehouses: displayWarehouses === "true",
+    trustedShopId,
+    currency,
+  };
+}
+
+/** Gives the configuration and texts that a server has rendered with their operations back. */
+export function initPreloadedStates(): SharedThunk<Promise<void>> {
+  return async (dispatch, getState) => {
+    const { config, locale } = getState();
+    if (isEmpty(config) || isEmpty(locale)) return Promise.reject();
+    dispatch({ type: actionTypes.SHARED_INIT_CONFIG, data: extendConfig(config, dispatch, getState) });
+    dispatch({ type: actionTypes.SHARED_INIT_LOCALE, data: extendLocale(locale) });
+  };
+}

@@ -1,0 +1,32 @@
+import type { ShortUser } from "@core/account/types";
+import { payloadOf, type Reducer } from "@core/store/action";
+import { actionTypes } from "@shared/actionTypes";
+import { forgetOnLogout } from "@shared/utils/forgetOnLogout";
+import { errorFactory, loadingFactory } from "@shared/utils/reducerFactories";
+import { combineReducers } from "redux";
+
+const loggedIn: Reducer<boolean> = (state = false, action) => {
+  switch (action.type) {
+    case actionTypes.SHARED_LOGIN_SUCCESS:
+      return true;
+    case actionTypes.SHARED_LOGIN_FAILURE:
+    case actionTypes.SHARED_LOGOUT_SUCCESS:
+    case actionTypes.SHARED_LOGOUT_FAILURE:
+      return false;
+    default:
+      return state;
+  }
+};
+
+const anonymousUser: ShortUser = { anonymous: true };
+
+const currentUserData: Reducer<ShortUser> = (state = anonymousUser, action) =>
+  action.type === actionTypes.SHARED_GET_CURRENT_USER_SUCCESS ? payloadOf<ShortUser>(action) : state;
+
+export const accountReducer = combineReducers({
+  loginErrors: errorFactory(actionTypes.SHARED_LOGIN),
+  loginLoading: loadingFactory(actionTypes.SHARED_LOGIN),
+  loggedIn,
+  currentUserData: forgetOnLogout(currentUserData),
+  getCurrentUserLoading: loadingFactory(actionTypes.SHARED_GET_CURRENT_USER),
+});
