@@ -15,7 +15,9 @@ import { getCurrentUser } from "./actions/account/currentUser";
 import { getInitialSessionData } from "./actions/common/session";
 import { App } from "./components/app/App";
 import type { RootState } from "./reducer/reducers";
+import { createRoutes } from "./routes";
 import { CustomRouter } from "./routing/CustomRouter";
+import { loadScreens } from "./routing/loadScreens";
 import { configureStore, type ShopStore } from "./store/configureStore";
 import { basicAuthCheck } from "./utils/basicAuthCheck";
 import { preventPageCache, preventPinchToZoom } from "./utils/browserutils";
@@ -92,6 +94,14 @@ function openShop(store: ShopStore, config: Config): void {
   }
   attempt(preventPinchToZoom);
   attempt(preventPageCache);
+  void renderFirst(config);
+}
+
+/** The first drawing over a server's markup must agree with it, so the screens' scripts have to be there. */
+async function renderFirst(config: Config): Promise<void> {
+  if (globalThis.vokCore.Env.isSSRClient) {
+    await loadScreens(createRoutes(config), window.location.pathname).catch(console.error);
+  }
   renderApp(newApp);
 }
 
@@ -103,7 +113,7 @@ function startTracking(config: Config) {
 /** The customer can change the permission in the phone's settings while the shop waits in the background. */
 function followPushPermission(store: ShopStore) {
   const followPermission = async () => {
-    const push = await import("./actions/push");
+    const push = await import("./actions/push/pushNotifications");
     const allowed = await push.hasPermission();
     store.dispatch(allowed ? push.initPushNotificationsAction() : push.unsubscribeAction());
   };

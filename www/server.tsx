@@ -1,14 +1,15 @@
 import "./serverEnvironment";
 import { App } from "@app/components/app/App";
-import type { RootState } from "@app/reducer/reducers";
+import { createRoutes } from "@app/routes";
 import { CustomRouter } from "@app/routing/CustomRouter";
 import { loadScreens } from "@app/routing/loadScreens";
 import { configureStore } from "@app/store/configureStore";
 import { transformMessages } from "@app/utils/commonutils";
-import { rootAttributes, sharingTags } from "@app/utils/hostPage";
+import { rootAttributes } from "@app/utils/hostPage";
 import { setupValidators } from "@app/validation";
 import { Cache } from "@core/Cache";
 import type { StaticContext } from "@core/router/RouterContext";
+import { answerWithoutSecrets } from "@core/utils/withoutSecrets";
 import { getAppData } from "@shared/actions/appData";
 import { initConfig } from "@shared/actions/config";
 import { renderToString } from "react-dom/server";
@@ -31,8 +32,8 @@ export interface RenderedPage {
   attributes: Record<string, string>;
   head: string;
   markup: string;
-  /** What the browser goes on with. */
-  state: Partial<RootState>;
+  /** The store as JSON, for the browser to go on with. */
+  state: string;
 }
 
 /** Draws one page. The shop keeps its store and history in globals, so the next page waits for this one. */
@@ -45,7 +46,8 @@ export async function render({ origin, url, hostSettings }: PageRequest): Promis
   await store.dispatch(getAppData(transformMessages));
   globalThis.vokCore.isReady = true;
   setupValidators(config);
-  await loadScreens(store, url);
+  const screens = await loadScreens(createRoutes(config), new URL(url, origin).pathname);
+  await Promise.all(screens.map(({ screen, match }) => screen.fetchData?.(store, match)));
 
   const context: StaticContext = {};
   const head: { helmet?: HelmetServerState } = {};
@@ -64,6 +66,6 @@ export async function render({ origin, url, hostSettings }: PageRequest): Promis
     attributes: rootAttributes(config),
     head: "",
     markup,
-    state: store.getState(),
+    state: JSON.stringify(answerWithoutSecrets("", store.getState())),
   };
 }

@@ -10,7 +10,7 @@ export async function startPage(site: Site, rendered?: RenderedPage): Promise<st
 
   const built = await readFile(new URL("index.html", webBuild), "utf8");
   let page = replace(built, 'data-brand="dornvale"', `data-brand="${site.brand}"`);
-  page = replace(page, /(?<=id="host-settings">)[^<]*/, scriptText(hostSettings));
+  page = replace(page, /(?<=id="host-settings">)[^<]*/, scriptText(JSON.stringify(hostSettings)));
   // Pages of the web shop lie at any depth, the phone app's files beside its one page.
   if (site.setting !== "phone") page = page.replace(/(?<=(?:src|href)=")\.\//g, "/");
   return rendered ? withMarkup(page, rendered) : page;
@@ -32,7 +32,7 @@ function withMarkup(built: string, { attributes, head, markup, state }: Rendered
 }
 
 /** JSON that can stand in a script element: no text in it can end the element. */
-const scriptText = (value: unknown) => JSON.stringify(value).replaceAll("<", "\\u003c");
+const scriptText = (json: string) => json.replaceAll("<", "\\u003c");
 
 const attributeText = (attributes: Record<string, string>) =>
   Object.entries(attributes)

@@ -1,0 +1,7 @@
+import { actiontypes } from "@app/actiontypes";
+import { cacheFactory } from "@app/utils/reducerFactories";
+import { combineReducers } from "redux";
+
+export const productReducer = combineReducers({
+  productStates: cacheFactory("product", actiontypes.GET_PRODUCT),
+});

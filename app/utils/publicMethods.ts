@@ -1,0 +1,33 @@
+import { actiontypes } from "@app/actiontypes";
+import type { ShopStore } from "@app/store/configureStore";
+import { environment } from "@core/environment";
+import type { EnhancedHistory } from "@core/history/types";
+
+declare global {
+  interface DornHooks {
+    cart?: { addProductToCart(code: string, quantity?: number, configuredId?: string): Promise<void> };
+  }
+}
+
+/** Offers the shop's operations to scripts in content pages. */
+export function setPublicMethods(store: ShopStore, history: EnhancedHistory): void {
+  if (environment().isSSR) return;
+  globalThis.dorn ??= {};
+  globalThis.dorn.cart = {
+    ...globalThis.dorn.cart,
+    async addProductToCart(code, quantity, configuredId) {
+      // Content pages are read far more often than they sell: the cart comes when it is needed.
+      const [{ getProduct }, { addToCart }] = await Promise.all([
+        import("@app/actions/product/getProduct"),
+        import("@app/actions/cart/addToCart"),
+      ]);
+      try {
+        const product = (await store.dispatch(getProduct(code)))?.data.product;
+        if (!product) return;
+        await store.dispatch(addToCart({ product, quantity, configuredId }, "addtocart", true, history));
+      } catch (error) {
+        store.dispatch({ type: actiontypes.GET_PRODUCT_FAILURE, data: { error } });
+      }
+    },
+  };
+}
