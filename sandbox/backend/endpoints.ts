@@ -1,6 +1,7 @@
 import { randomUUID } from "node:crypto";
-import { type CountryCode, isCountryCode, textLanguageOf } from "@sandbox/data/countries";
+import { type CountryCode, isCountryCode } from "@sandbox/data/countries";
 import type { Customer } from "@sandbox/data/customers";
+import { textFor } from "@sandbox/texts/text";
 import type { FastifyInstance, FastifyReply, FastifyRequest } from "fastify";
 import { FailedAnswer, Refusal } from "./failures";
 import type { Shop, Visitor } from "./shop";
@@ -111,11 +112,10 @@ async function answer(
   } catch (failure) {
     if (failure instanceof FailedAnswer) return reply.code(failure.status).send(failure.body);
     if (failure instanceof Refusal) {
-      const language = textLanguageOf(call.country);
       const errors = failure.errors.map((error) => ({
         code: "ERROR",
         ...error,
-        message: error.message[language],
+        message: textFor(call.country, error.message),
       }));
       if (!generation.hasEnvelope) return reply.code(400).send({ errors });
       return { success: false, data: failure.codes, errorDetails: { errors } };

@@ -1,6 +1,7 @@
-import { type CountryCode, textLanguageOf } from "@sandbox/data/countries";
+import type { CountryCode } from "@sandbox/data/countries";
 import { messageTexts } from "@sandbox/texts/messageTexts";
 import { refusals } from "@sandbox/texts/refusals";
+import { textFor } from "@sandbox/texts/text";
 import { type Call, type Family, text } from "./endpoints";
 import { Refusal } from "./failures";
 import type { Shop } from "./shop";
@@ -12,11 +13,11 @@ export const messages: Family = ({ v1, v2 }) => {
 
 /** Every text under the codes that the phone setting and the desktop setting look for. */
 export function messagesOf(shop: Shop, country: CountryCode): Record<string, string> {
-  const language = textLanguageOf(country);
-  const written = Object.entries(messageTexts).flatMap(([code, message]) =>
-    codesOf(code).map((deliveredCode) => [deliveredCode, message[language]]),
-  );
-  return { ...Object.fromEntries(written), ...shop.editedTexts.get(country) };
+  const texts = Object.entries(messageTexts).flatMap(([code, message]) => {
+    const written = textFor(country, message);
+    return codesOf(code).map((deliveredCode) => [deliveredCode, written]);
+  });
+  return { ...Object.fromEntries(texts), ...shop.editedTexts.get(country) };
 }
 
 function codesOf(code: string): string[] {

@@ -40,8 +40,3 @@ export function countryConfiguration(code: CountryCode) {
 export function languageOf(code: CountryCode): string {
   return new Intl.Locale(ownFacts[code].locale).language;
 }
-
-/** Texts are written in German and in English; every other language reads English. */
-export function textLanguageOf(code: CountryCode): "de" | "en" {
-  return languageOf(code) === "de" ? "de" : "en";
-}

@@ -1,0 +1,77 @@
+import type { Texts } from "./text";
+
+/** Stores, places, and what is in stock where. */
+export const stores: Texts = {
+  "subsidiaries.subsidiariesOverview.title": { de: "Filialen", en: "Stores" },
+  "subsidiaries.subsidiariesOverview.successMessage": {
+    de: "Filialen in der Nähe von <strong>{0}</strong>",
+    en: "Stores near <strong>{0}</strong>",
+  },
+  "subsidiaries.subsidiariesMap.title": { de: "Filialen auf der Karte", en: "Stores on the map" },
+  "subsidiaries.subsidiaryDetails.calculateRoute": { de: "Route berechnen", en: "Get directions" },
+  "subsidiaries.common.list": { de: "Liste", en: "List" },
+  "subsidiaries.common.map": { de: "Karte", en: "Map" },
+  "subsidiary.details.title": { de: "Filiale", en: "Store" },
+  "subsidiary.map": { de: "Karte", en: "Map" },
+  "subsidiary.openhours": { de: "Öffnungszeiten", en: "Opening hours" },
+  "subsidiary.phone": { de: "Telefon:", en: "Phone:" },
+  "subsidiary.fax": { de: "Fax:", en: "Fax:" },
+  "subsidiary.email": { de: "E-Mail:", en: "E-mail:" },
+  "subsidiary.list.phone": { de: "Telefon:", en: "Phone:" },
+  "subsidiary.calculateroute": { de: "Route berechnen", en: "Get directions" },
+  "subsidiary.appointment.subject": { de: "Beratungstermin vereinbaren", en: "Book an appointment" },
+  "subsidiary.schnaeppchen": { de: "Schnäppchen dieser Filiale", en: "Bargains of this store" },
+  "subsidiary.type.store": { de: "Möbelhaus", en: "Store" },
+  "subsidiary.type.warehouse": { de: "Abhollager", en: "Warehouse" },
+  "availability.exhibited": { de: "Ausgestellt:\u00a0", en: "On display:\u00a0" },
+  "shared.geolocation.search.placeholder": { de: "PLZ oder Ort", en: "Postal code or town" },
+  "shared.geolocation.search.button": { de: "Suchen", en: "Search" },
+  "shared.error.geolocation.title.wrongCountry": { de: "Anderes Land", en: "Another country" },
+  "shared.error.geolocation.message.wrongCountry": {
+    de: "Dieser Ort liegt nicht in Ihrem Land.",
+    en: "This place is not in your country.",
+  },
+  "shared.error.geolocation.title.invalidInput": { de: "Ort nicht erkannt", en: "Unknown place" },
+  "shared.error.geolocation.message.invalidInput": {
+    de: "Bitte geben Sie eine Postleitzahl oder einen Ort ein.",
+    en: "Please enter a postal code or a town.",
+  },
+  "shared.error.geolocation.message.zeroResults": {
+    de: "Diesen Ort haben wir nicht gefunden.",
+    en: "We couldn't find this place.",
+  },
+  "shared.error.geolocation.message.tryLater": {
+    de: "Die Ortssuche ist gerade überlastet. Bitte versuchen Sie es gleich noch einmal.",
+    en: "The search for places is busy. Please try again in a moment.",
+  },
+  "shared.error.product.availability.message.genericError": {
+    de: "Wir können die Verfügbarkeit gerade nicht abfragen. Bitte versuchen Sie es später noch einmal.",
+    en: "We can't check the availability right now. Please try again later.",
+  },
+  "shared.error.product.availability.entry.onlineShop": { de: "Onlineshop", en: "Online shop" },
+  "shared.product.availability.top.text": {
+    de: "Sehen Sie, in welchen Filialen es dieses Produkt gibt.",
+    en: "See which stores have this product.",
+  },
+  "shared.product.availability.showing.results.for.postalCode": {
+    de: "Ergebnisse für {0}",
+    en: "Results for {0}",
+  },
+  "shared.product.availability.high": { de: "Auf Lager", en: "In stock" },
+  "shared.product.availability.low": { de: "Nur noch wenige", en: "Only a few left" },
+  "shared.product.availability.none": { de: "Nicht auf Lager", en: "Out of stock" },
+  "shared.subsidiaryList.header.subsidiaryInfo.label": { de: "Filiale", en: "Store" },
+  "shared.subsidiaryList.header.availability.label": { de: "Verfügbarkeit", en: "Availability" },
+  "shared.subsidiaryList.header.department.label": { de: "Abteilung", en: "Department" },
+  "shared.subsidiaryList.header.collectionReady.label": { de: "Abholbereit", en: "Ready to collect" },
+  "shared.subsidiaryList.header.distance.label": { de: "Entfernung", en: "Distance" },
+  "shared.subsidiaryList.entry.collectionReady.label": { de: "Abholbereit", en: "Ready to collect" },
+  "shared.subsidiaryList.entry.collectionReady.notAvailable": {
+    de: "zurzeit nicht",
+    en: "not at the moment",
+  },
+  "shared.subsidiaryList.entry.department.label": { de: "Abteilung", en: "Department" },
+  "shared.subsidiaryList.entry.department.notIssued": { de: "nicht ausgestellt", en: "not on display" },
+  "shared.subsidiaryList.show.more": { de: "Mehr Filialen anzeigen", en: "Show more stores" },
+  "shared.subsidiaryList.show.less": { de: "Weniger Filialen anzeigen", en: "Show fewer stores" },
+};
