@@ -2,21 +2,22 @@ import type { Dispatch, StateOf, Thunk } from "@core/store/action";
 import { emptySlice } from "@core/store/emptySlice";
 import { reducers as sharedReducers } from "@shared/reducers/reducers";
 import { forgetOnLogout } from "@shared/utils/forgetOnLogout";
+import { accountReducer } from "./account/accountReducer";
+import { cachesReducer } from "./caches";
 import { forms } from "./forms";
 import { messagesReducer } from "./messages";
-
 import { modalReducer } from "./modal";
-
+import { productReducer } from "./product/productReducer";
 import { stickyfooterReducer } from "./stickyfooter";
-
 import { toolbarReducer } from "./toolbar";
+import { updateReducer } from "./update";
 
 /** The root state: the shared package's slices first, then one slice for each feature of the app. */
 export const reducers = {
   ...sharedReducers,
-  account: emptySlice,
+  account: accountReducer,
   brochures: emptySlice,
-  caches: emptySlice,
+  caches: cachesReducer,
   cart: emptySlice,
   checkout: emptySlice,
   cms: emptySlice,
@@ -31,7 +32,7 @@ export const reducers = {
   notifications: emptySlice,
   orderstatus: emptySlice,
   tarifo: emptySlice,
-  product: emptySlice,
+  product: productReducer,
   productcell: emptySlice,
   productlisting: emptySlice,
   facets: emptySlice,
@@ -45,7 +46,7 @@ export const reducers = {
   subsidiaries: emptySlice,
   themes: emptySlice,
   toolbar: toolbarReducer,
-  update: emptySlice,
+  update: updateReducer,
   voucher: emptySlice,
   wishlist: emptySlice,
 };

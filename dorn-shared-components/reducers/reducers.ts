@@ -9,6 +9,7 @@ import { errorReducer } from "./errors";
 import { formsReducer } from "./formsReducer";
 import { locale } from "./locale";
 import { confirmationModalConfig, modalConfig } from "./modal";
+import { varnishReducer } from "./varnishReducer";
 
 /** The shared package's part of the root state. */
 export const reducers = {
@@ -35,7 +36,7 @@ export const reducers = {
   sharedTimendo: emptySlice,
   sharedConfigurator: emptySlice,
   sharedContent: emptySlice,
-  sharedVarnish: emptySlice,
+  sharedVarnish: varnishReducer,
 };
 
 export type SharedState = StateOf<typeof reducers>;

@@ -1,0 +1,8 @@
+import { actiontypes } from "@app/actiontypes";
+import { loadingFactory } from "@app/utils/reducerFactories";
+import { combineReducers } from "redux";
+
+export const cachesReducer = combineReducers({
+  clearSiteCacheLoading: loadingFactory(actiontypes.CLEAR_SITE_CACHE),
+  clearSiteVarnishLoading: loadingFactory(actiontypes.CLEAR_SITE_VARNISH),
+});
