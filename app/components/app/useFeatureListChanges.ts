@@ -1,0 +1,34 @@
+import { useAppDispatch, useAppSelector } from "@app/store/hooks";
+import type { Config } from "@core/configuration/configuration";
+import { getAllFeatures } from "@shared/actions/configuration";
+import { isEqual } from "es-toolkit";
+import { useEffect, useRef, useState } from "react";
+
+/** Counts the reloads that changed the back end's feature list; the first one starts its regular reload. */
+export function useFeatureListChanges(config: Config): number {
+  const dispatch = useAppDispatch();
+  const features = useAppSelector(({ sharedConfiguration }) => sharedConfiguration.features);
+  const isLoading = useAppSelector(({ sharedConfiguration }) => sharedConfiguration.getAllFeaturesLoading);
+  const errors = useAppSelector(({ sharedConfiguration }) => sharedConfiguration.getAllFeaturesErrors);
+  const previous = useRef({ features, isLoading });
+  const [changes, setChanges] = useState(0);
+
+  useEffect(() => {
+    const before = previous.current;
+    previous.current = { features, isLoading };
+    const hasLoaded = before.isLoading && !isLoading && !errors;
+    if (hasLoaded && globalThis.vokCore.isReady && !isEqual(features, before.features)) {
+      setChanges((count) => count + 1);
+    }
+  }, [features, isLoading, errors]);
+
+  const hasChanged = changes > 0;
+  const interval = config.get("featureFlagRefreshInterval");
+  useEffect(() => {
+    if (!hasChanged || !interval) return;
+    const reload = setInterval(() => dispatch(getAllFeatures()), interval);
+    return () => clearInterval(reload);
+  }, [dispatch, hasChanged, interval]);
+
+  return changes;
+}

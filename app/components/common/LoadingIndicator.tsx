@@ -1,0 +1,62 @@
+import { brandOutline } from "@core/brandOutline";
+import { getViewportHeight, getViewportWidth } from "@core/device/viewport";
+import { environment } from "@core/environment";
+import { useAppContext } from "@core/react/AppContext";
+import { useEffect, useState } from "react";
+
+interface LoadingIndicatorProps {
+  loading: boolean;
+  /** An overlay, a box over an image, or a box in the flow. */
+  type?: "loadingindicator" | "image" | "sizeable";
+  width?: number | string;
+  height?: number | string;
+  /** Milliseconds from mounting; what is quick shows no indicator at all. */
+  delayUntilVisible?: number;
+}
+
+const viewportWidth = `${getViewportWidth()}px`;
+const viewportHeight = `${getViewportHeight()}px`;
+
+export function LoadingIndicator({
+  loading,
+  type = "loadingindicator",
+  width = viewportWidth,
+  height = viewportHeight,
+  delayUntilVisible = 300,
+}: LoadingIndicatorProps) {
+  const { config } = useAppContext();
+  const [markup] = useState(() => config.get("loadingIndicatorContent") || outlineMarkup);
+  const [isVisible, setVisible] = useState(
+    () => delayUntilVisible <= 0 || (type === "loadingindicator" && isDrawnByServer()),
+  );
+
+  useEffect(() => {
+    const timer = setTimeout(() => setVisible(true), delayUntilVisible);
+    return () => clearTimeout(timer);
+  }, [delayUntilVisible]);
+
+  if (!loading || !isVisible) return null;
+
+  const isSized = type === "image" || type === "sizeable";
+  return (
+    <div
+      className={isSized ? `app-${type}-loading-indicator` : "app-loading-indicator"}
+      style={isSized ? { width, height } : undefined}
+      dangerouslySetInnerHTML={{ __html: markup }}
+    />
+  );
+}
+
+/** The server's overlay is there at once, and so it is in the first render over its markup. */
+function isDrawnByServer(): boolean {
+  const { isSSR, initialSSRClientRender } = environment();
+  return isSSR || Boolean(initialSSRClientRender);
+}
+
+const outlineMarkup = `<svg class="loading_indicator" viewBox="${brandOutline.viewBox}" width="120" aria-hidden="true">
+  <style>
+    .loading_indicator .st0 { fill: none; stroke: #e2001a; stroke-linecap: square; stroke-dasharray: 76 5; animation: dash 3s linear infinite; }
+    @keyframes dash { from { stroke-dashoffset: ${brandOutline.length}; } to { stroke-dashoffset: 0; } }
+  </style>
+  <polygon class="st0" points="${brandOutline.points}"/>
+</svg>`;

@@ -1,0 +1,29 @@
+import { replaceQueryParam } from "@app/utils/urlutils";
+import { Redirect } from "@core/router/Redirect";
+import { createPath } from "history";
+import type { ComponentType } from "react";
+import type { ScreenProps } from "./RouteConfig";
+
+interface Adjustments {
+  component: ComponentType<ScreenProps>;
+  /** Query parameters that carry another name today. */
+  replaceQueryParams?: { from: string; to: string }[];
+}
+
+/** Brings an address into the form that its screen reads before the screen is shown. */
+export function AdjustPathRoute({
+  component: Screen,
+  replaceQueryParams = [],
+  ...properties
+}: ScreenProps & Adjustments) {
+  const address = createPath(properties.location);
+  const adjusted = replaceQueryParams.reduce(
+    (url, { from, to }) => replaceQueryParam(url, from, undefined, to),
+    address,
+  );
+  return adjusted === address ? <Screen {...properties} /> : <Redirect to={adjusted} />;
+}
+
+export function withFunctionalAdjustPath(adjustments: Adjustments) {
+  return (properties: ScreenProps) => <AdjustPathRoute {...properties} {...adjustments} />;
+}

@@ -1,0 +1,44 @@
+import { checkSession } from "@app/actions/common/session";
+import { LoadingIndicator } from "@app/components/common/LoadingIndicator";
+import { useAppDispatch, useAppSelector } from "@app/store/hooks";
+import { Redirect } from "@core/router/Redirect";
+import { Route } from "@core/router/Route";
+import { useLocation } from "@core/router/RouterContext";
+import { useEffect, useRef, useState } from "react";
+import type { GuardProps } from "./GuardProps";
+
+/** Lets customers in who are logged in, and sends the others to the login of the account screen. */
+export function AuthenticatedRoute({ component, ...route }: GuardProps) {
+  const { pathname } = useLocation();
+  const isLoggedIn = useAppSelector(({ account }) => account.loggedIn);
+  const isSessionChecked = useSessionCheck();
+
+  if (!isLoggedIn && !isSessionChecked) return <LoadingIndicator loading />;
+
+  // The login on the way from the cart works in reverse: who is logged in has no business there.
+  const isCartLogin = pathname === "/cart/mycart";
+  if (isCartLogin !== isLoggedIn) return <Route {...route} component={component} />;
+  return <Route {...route} render={() => <Redirect to={isCartLogin ? "/cart" : "/account"} />} />;
+}
+
+/** Asks the back end for the session unless it is known or already being asked for; true once that has ended. */
+function useSessionCheck(): boolean {
+  const dispatch = useAppDispatch();
+  const isLoggedIn = useAppSelector(({ account }) => account.loggedIn);
+  const isLoading = useAppSelector(({ account }) => account.loggedInLoading);
+  const [isDone, setDone] = useState(false);
+  const wasLoading = useRef(isLoading);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the guard asks once, when it opens
+  useEffect(() => {
+    // A refused session is no failure here: the account slice tells how it ended.
+    if (!isLoggedIn && !isLoading) dispatch(checkSession()).catch(() => undefined);
+  }, []);
+
+  useEffect(() => {
+    if (wasLoading.current && !isLoading) setDone(true);
+    wasLoading.current = isLoading;
+  }, [isLoading]);
+
+  return isDone;
+}

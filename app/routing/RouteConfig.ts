@@ -1,0 +1,29 @@
+import type { ShopStore } from "@app/store/configureStore";
+import type { RouteMatch } from "@core/router/matchPath";
+import type { RouteProperties } from "@core/router/RouterContext";
+import type { FunctionComponent, ReactNode } from "react";
+
+/** One entry of a route list; the first that matches is drawn. */
+export interface RouteConfig {
+  /** Absent: every path. */
+  path?: string;
+  exact?: boolean;
+  strict?: boolean;
+  component?: Screen;
+  /** Draws the entry in place of `component`, for example behind a guard. */
+  render?: (properties: ScreenProps) => ReactNode;
+  /** Nested entries, drawn by the entry's component. */
+  routes?: RouteConfig[];
+}
+
+/** What the route table hands to a screen. */
+export interface ScreenProps extends RouteProperties {
+  route: RouteConfig;
+}
+
+export type Screen<Props = ScreenProps> = FunctionComponent<Props> & {
+  /** Loads what the screen needs before the server draws it. */
+  fetchData?: (store: ShopStore, match: RouteMatch) => Promise<unknown>;
+  /** Loads the module of an on-demand screen. */
+  loadScreen?: () => Promise<Screen<Props>>;
+};

@@ -1,0 +1,79 @@
+import { LoadingIndicator } from "@app/components/common/LoadingIndicator";
+import { ErrorAsyncComponent } from "@app/components/error/ErrorAsyncComponent";
+import { useRequestOutcome } from "@core/requests/useRequestOutcome";
+import { useLocation } from "@core/router/RouterContext";
+import { createPath, type Location } from "history";
+import { useEffect, useState } from "react";
+import type { Screen } from "./RouteConfig";
+
+interface ScreenDescriptor<Props> {
+  chunkName: string;
+  load: () => Promise<{ default?: Screen<Props> }>;
+  /** A main screen of the shop: shown without the minimum delay, and kept when only the query changes. */
+  isMainScreen?: boolean;
+}
+
+const MINIMUM_DELAY = 300;
+const TIMEOUT = 15_000;
+
+/** A screen whose module is loaded when it is first drawn, and stays loaded. */
+export function asyncComponentFactory<Props extends object>(
+  descriptor: ScreenDescriptor<Props>,
+): Screen<Props> {
+  const module = new ScreenModule(descriptor);
+  return Object.assign((properties: Props) => <AsyncScreen module={module} properties={properties} />, {
+    loadScreen: () => module.load(),
+  });
+}
+
+class ScreenModule<Props> {
+  readonly descriptor: ScreenDescriptor<Props>;
+  screen?: Screen<Props>;
+
+  constructor(descriptor: ScreenDescriptor<Props>) {
+    this.descriptor = descriptor;
+  }
+
+  async load(): Promise<Screen<Props>> {
+    const { chunkName, load } = this.descriptor;
+    this.screen ??= (await Promise.race([load(), timeout(chunkName)])).default;
+    if (!this.screen) throw new Error(`${chunkName}: export not found`);
+    return this.screen;
+  }
+}
+
+interface AsyncScreenProps<Props> {
+  module: ScreenModule<Props>;
+  properties: Props;
+}
+
+function AsyncScreen<Props extends object>({ module, properties }: AsyncScreenProps<Props>) {
+  const { isMainScreen } = module.descriptor;
+  const location = useLocation();
+  const [present] = useState(() => module.screen);
+  const { outcome, run } = useRequestOutcome<Screen<Props>>();
+
+  useEffect(() => {
+    if (!present) run(isMainScreen ? module.load() : notBefore(MINIMUM_DELAY, module.load()));
+  }, [module, isMainScreen, present, run]);
+
+  if (outcome.state === "failed") return <ErrorAsyncComponent {...properties} error={outcome.error} />;
+  const LoadedScreen = present ?? outcome.result;
+  if (!LoadedScreen) return <LoadingIndicator loading />;
+  return <LoadedScreen key={isMainScreen ? undefined : visitOf(location)} {...properties} />;
+}
+
+/** On-demand screens start anew with every change of the location, also when only the query changes. */
+const visitOf = (location: Location) => `${location.key} ${createPath(location)}`;
+
+const pause = (milliseconds: number) => new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
+
+async function notBefore<Result>(milliseconds: number, request: Promise<Result>): Promise<Result> {
+  const [result] = await Promise.all([request, pause(milliseconds)]);
+  return result;
+}
+
+async function timeout(chunkName: string): Promise<never> {
+  await pause(TIMEOUT);
+  throw new Error(`${chunkName}: timeout exceeded`);
+}

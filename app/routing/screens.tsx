@@ -1,0 +1,94 @@
+import { ScreenToCome } from "@app/components/app/ScreenToCome";
+import { withBrowserOnly } from "@app/hoc/withBrowserOnly";
+import type { RouteProperties } from "@core/router/RouterContext";
+import { asyncComponentFactory } from "./asyncComponentFactory";
+import type { Screen } from "./RouteConfig";
+
+type Load<Props> = () => Promise<{ default: Screen<Props> }>;
+
+/** A chunk of its own, loaded when the screen is first drawn. */
+const onDemand = <Props extends object>(chunkName: string, load: Load<Props>) =>
+  asyncComponentFactory({ chunkName, load });
+
+/** The same, with the loading indicator in its place on the server. */
+const onDemandInBrowser = <Props extends object>(chunkName: string, load: Load<Props>) =>
+  withBrowserOnly(onDemand(chunkName, load), true);
+
+/** Stands in until the feature is there: then `() => import("...")` takes the place of the call. */
+function toCome(name: string): Load<RouteProperties> {
+  return async () => ({ default: () => <ScreenToCome name={name} /> });
+}
+
+export const FrontPage: Screen = () => <ScreenToCome name="FrontPage" />;
+export const CmsPage: Screen<RouteProperties & { showTitle?: boolean }> = () => (
+  <ScreenToCome name="CmsPage" />
+);
+
+export const ProductDetails = asyncComponentFactory({
+  chunkName: "ProductDetails",
+  load: toCome("ProductDetails"),
+  isMainScreen: true,
+});
+export const CheckoutRoutes = asyncComponentFactory({
+  chunkName: "CheckoutRoutes",
+  load: toCome("CheckoutRoutes"),
+  isMainScreen: true,
+});
+
+export const OnboardingRoutes = onDemandInBrowser("Onboarding", toCome("OnboardingRoutes"));
+export const OrderHeaderlessStatusRoutes = onDemandInBrowser(
+  "OrderHeaderlessStatus",
+  toCome("OrderHeaderlessStatusRoutes"),
+);
+export const AccountRoutes = onDemand("Account", toCome("AccountRoutes"));
+export const Account = onDemand("Account", toCome("Account"));
+export const Brochures = onDemand("Brochures", toCome("Brochures"));
+export const CartOverview = onDemand("CartOverview", toCome("CartOverview"));
+export const CartStoreSelection = onDemand("CartStoreSelection", toCome("CartStoreSelection"));
+export const CategoryNavigation = onDemand("CategoryNavigation", toCome("CategoryNavigation"));
+export const CmsContentPage = onDemand("CmsContentPage", toCome("CmsContentPage"));
+export const CmsTimendoComponent = onDemandInBrowser("CmsAppointment", toCome("CmsTimendoComponent"));
+export const SharedCmsPage = onDemandInBrowser("SharedCMSPage", toCome("SharedCmsPage"));
+export const HelpCenterRoutes = onDemandInBrowser("Helpcenter", toCome("HelpCenterRoutes"));
+export const Inspiration = onDemandInBrowser("Inspiration", toCome("Inspiration"));
+export const SharedContactCenterRoutes = onDemandInBrowser(
+  "ContactCenter",
+  toCome("SharedContactCenterRoutes"),
+);
+export const MonthlyOffers = onDemand("MonthlyOffers", toCome("MonthlyOffers"));
+export const Newsletter = onDemand("Newsletter", toCome("Newsletter"));
+export const NewsletterStatus = onDemandInBrowser("NewsletterStatus", toCome("NewsletterStatus"));
+export const OrderStatusRoutes = onDemandInBrowser("Orderstatus", toCome("OrderStatusRoutes"));
+export const TarifoRoutes = onDemandInBrowser("Tarifo", toCome("TarifoRoutes"));
+export const ProductScannerList = onDemandInBrowser("ProductScanner", toCome("ProductScannerList"));
+export const ProductListing = onDemand("ProductListing", toCome("ProductListing"));
+export const FacetsRoutes = onDemandInBrowser("FacetsRoutes", toCome("FacetsRoutes"));
+export const ProductServiceInfo = onDemand("ProductServiceInfo", toCome("ProductServiceInfo"));
+export const ProductDeliveryInfo = onDemand("ProductDeliveryInfo", toCome("ProductDeliveryInfo"));
+export const ProductAvailabilityInfo = onDemand("ProductAvailabilityInfo", toCome("ProductAvailabilityInfo"));
+export const SharedProductAvailabilityInfo = onDemand(
+  "SharedProductAvailabilityInfo",
+  toCome("SharedProductAvailabilityInfo"),
+);
+export const ProductRatings = onDemand("ProductRatings", toCome("ProductRatings"));
+export const SubmitProductRating = onDemand("SubmitProductRating", toCome("SubmitProductRating"));
+export const ProductZoom = onDemand("ProductZoom", toCome("ProductZoom"));
+export const SchnaeppchenListing = onDemand("SchnaeppchenListing", toCome("SchnaeppchenListing"));
+export const SchnaeppchenFacetsRoutes = onDemandInBrowser(
+  "SchnaeppchenFacetsRoutes",
+  toCome("SchnaeppchenFacetsRoutes"),
+);
+export const SchnaeppchenDetails = onDemand("SchnaeppchenDetails", toCome("SchnaeppchenDetails"));
+export const Subsidiaries = onDemand("Subsidiaries", toCome("Subsidiaries"));
+export const SubsidiariesMap = onDemandInBrowser("SubsidiariesMap", toCome("SubsidiariesMap"));
+export const SubsidiaryDetails = onDemand("SubsidiaryDetails", toCome("SubsidiaryDetails"));
+export const ThemeNavigation = onDemand("ThemeNavigation", toCome("ThemeNavigation"));
+export const ThemeDetails = onDemand("ThemeDetails", toCome("ThemeDetails"));
+export const NotificationsOverview = onDemandInBrowser(
+  "NotificationsOverview",
+  toCome("NotificationsOverview"),
+);
+export const ReservationRoutes = onDemandInBrowser("ReservationRoutes", toCome("ReservationRoutes"));
+export const Restaurants = onDemand("Restaurants", toCome("Restaurants"));
+export const VoucherRoutes = onDemandInBrowser("VoucherRoutes", toCome("VoucherRoutes"));
+export const WishlistOverview = onDemandInBrowser("WishlistOverview", toCome("WishlistOverview"));
