@@ -1,0 +1,90 @@
+import { configureStore } from "@app/store/configureStore";
+import { storage } from "@core/storage/storage";
+import { answerRequests, empty, json } from "@core/testing/answerRequests";
+import { initConfig } from "@shared/actions/config";
+import { initLocale } from "@shared/actions/locale";
+import { beforeEach, expect, it } from "vitest";
+import { login } from "./login";
+import { logoutAction } from "./logout";
+
+const credentials = { username: "mia@example.org", password: "secret" };
+const mia = { anonymous: false, alias: "Mia", uid: "mia@example.org" };
+
+let store = configureStore();
+beforeEach(async () => {
+  localStorage.clear();
+  store = configureStore();
+  globalThis.reduxStore = store;
+  const general = { countryCode: "at", lang: "de-AT", baseUrl: "https://shop.test" };
+  await store.dispatch(initConfig({ general }, { general: {} }));
+  store.dispatch(initLocale({ messages: { "mobile.error.message.default": "Please try again later." } }));
+});
+
+/** The back end by the last part of the path; other paths are answered with a CSRF token. */
+function answerWith(answers: Record<string, () => Response>) {
+  const sent = answerRequests(({ url }) => (answers[url.split("/").at(-1) ?? ""] ?? (() => json("csrf")))());
+  return () => sent.map(({ url }) => url.split("/").at(-1));
+}
+
+it("logs in with a token and the customer's data, and out without leaving any of them", async () => {
+  const requests = answerWith({
+    login: () => json({ success: true }),
+    logout: () => json({ success: true }),
+    token: () => json({ access_token: "new" }),
+    currentUser: () => json({ success: true, data: mia }),
+  });
+  await store.dispatch(login(credentials));
+  expect(requests()).toEqual(["csrftoken", "login", "currentUser", "token"]);
+  expect(store.getState().account).toMatchObject({ loggedIn: true, loading: false, currentUser: mia });
+  expect(store.getState().sharedAccount.currentUserData).toMatchObject({ email: "mia@example.org" });
+  expect(localStorage.getItem("OauthToken")).not.toBeNull();
+
+  storage.local().set("tfNr", "1234567890123");
+  storage.cookie().set("COOKIEKEY_RESERVATION_CARTPK", 1, { omitPrefix: true });
+  answerWith({
+    logout: () => json({ success: true }),
+    token: () => json({ access_token: "guest" }),
+    currentUser: () => json({ success: true, data: { anonymous: true } }),
+  });
+  const logout = store.dispatch(logoutAction());
+  expect(store.getState().account.loading).toBe(true);
+  await logout;
+  expect({ ...localStorage }).toEqual({ OauthAnonymousToken: '{"access_token":"guest"}' });
+  expect(document.cookie).not.toContain("COOKIEKEY");
+  expect(store.getState().account.loggedIn).toBe(false);
+  expect(store.getState().sharedAccount.currentUserData).not.toHaveProperty("email");
+});
+
+it("shows a refused login at the form's own field", async () => {
+  const errors = [{ field: "username", message: "Unknown<br>address<br>or password" }];
+  answerWith({ login: () => json({ success: false, errorDetails: { errors } }) });
+  await store.dispatch(login(credentials));
+  expect(store.getState().account).toMatchObject({ loggedIn: false, loginLoading: false });
+  expect(store.getState().account.error).toMatchObject({
+    type: "server",
+    errors: [{ field: "email", message: "Unknown address<br>or password" }],
+  });
+});
+
+it("counts a login without token as failed and ends its session", async () => {
+  const requests = answerWith({
+    login: () => json({ success: true }),
+    logout: () => json({ success: true }),
+    token: () => json({ error: "invalid_client" }, 401),
+  });
+  await store.dispatch(login(credentials));
+  expect(requests()).toContain("logout");
+  expect(store.getState().account.loggedIn).toBe(false);
+  expect(store.getState().account.error?.errors).toEqual([{ message: "Please try again later." }]);
+});
+
+it("gives the next customer no token of one whose logout failed", async () => {
+  localStorage.setItem("OauthToken", '{"access_token":"former"}');
+  answerWith({ logout: () => empty(404) });
+  await store.dispatch(logoutAction());
+  expect(localStorage.getItem("OauthToken")).toContain("former");
+
+  answerWith({ login: () => json({ success: true }), token: () => json({ access_token: "next" }) });
+  await store.dispatch(login(credentials));
+  expect(localStorage.getItem("OauthToken")).toContain("next");
+});

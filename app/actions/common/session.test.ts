@@ -1,0 +1,114 @@
+import { logoutAction } from "@app/actions/account/logout";
+import { configureStore } from "@app/store/configureStore";
+import { answerRequests, empty, json } from "@core/testing/answerRequests";
+import { initConfig } from "@shared/actions/config";
+import { initLocale } from "@shared/actions/locale";
+import { beforeEach, describe, expect, it, vi } from "vitest";
+import { checkSession, getInitialSessionData } from "./session";
+
+let store = configureStore();
+beforeEach(async () => {
+  localStorage.clear();
+  store = configureStore();
+  globalThis.reduxStore = store;
+  const general = { countryCode: "at", lang: "de-AT", baseUrl: "https://shop.test" };
+  await store.dispatch(initConfig({ general }, { general: {} }));
+  store.dispatch(initLocale({ messages: { "mobile.error.message.default": "Please try again later." } }));
+});
+
+/** `user` and `anonymous` name the tokens on the device. */
+function keepTokens(...kinds: string[]) {
+  if (kinds.includes("user")) localStorage.setItem("OauthToken", '{"access_token":"user"}');
+  if (kinds.includes("anonymous")) localStorage.setItem("OauthAnonymousToken", '{"access_token":"a"}');
+}
+
+function answerSession(loggedIn: boolean, logoutAnswer = () => json({ success: true })) {
+  const sent = answerRequests(({ url }) => {
+    if (/checksession|initialSessionData/.test(url)) return json({ success: true, data: { loggedIn } });
+    if (url.endsWith("/logout")) return logoutAnswer();
+    if (url.endsWith("/oauth/token")) return json({ access_token: "new" });
+    return json("csrf");
+  });
+  return (path: string) => sent.filter(({ url }) => url.endsWith(path)).length;
+}
+
+const settled = () => new Promise((resolve) => setTimeout(resolve, 0));
+
+describe("the session check", () => {
+  it.each([
+    ["user", true, "/", "logged in"],
+    ["user anonymous", true, "/", "ended"],
+    ["anonymous", true, "/", "ended"],
+    ["none", true, "/", "ended"],
+    ["anonymous", true, "/checkout/thankyou", "ended"],
+    ["anonymous", true, "/checkout/summary", "logged in"],
+    ["none", true, "/checkout/summary", "logged in"],
+    ["user", false, "/", "guest"],
+    ["anonymous", false, "/", "guest"],
+    ["none", false, "/", "without token"],
+  ])(
+    "with the token %s and loggedIn %s on %s finds the customer %s",
+    async (tokens, loggedIn, path, found) => {
+      vi.stubGlobal("location", { href: `https://shop.test${path}` });
+      keepTokens(...tokens.split(" "));
+      const countOf = answerSession(loggedIn);
+      const outcome = await store.dispatch(checkSession()).then(
+        () => "answer",
+        (reason) => reason,
+      );
+      await settled();
+
+      expect(outcome).toBe(found === "logged in" || found === "guest" ? "answer" : undefined);
+      expect(store.getState().account.loggedIn).toBe(found === "logged in");
+      expect(countOf("/logout")).toBe(found === "ended" ? 1 : 0);
+      expect(countOf("/oauth/token")).toBe(found === "ended" || found === "without token" ? 1 : 0);
+      expect(localStorage.getItem("OauthToken") !== null).toBe(tokens === "user" && loggedIn);
+    },
+  );
+
+  it("leaves the tokens alone when it gets no answer", async () => {
+    keepTokens("user");
+    answerRequests(() => empty(404));
+    await expect(store.dispatch(checkSession())).rejects.toMatchObject({ status: 404 });
+    expect(localStorage.getItem("OauthToken")).not.toBeNull();
+    expect(store.getState().account).toMatchObject({ loggedIn: false, checkSessionLoading: false });
+  });
+});
+
+describe("the session start", () => {
+  it.each([
+    ["user", true, 0],
+    ["anonymous", false, 0],
+    ["user", false, 1],
+    ["user anonymous", true, 1],
+  ])("with the token %s and loggedIn %s asks for %i session checks", async (tokens, loggedIn, checks) => {
+    keepTokens(...tokens.split(" "));
+    const countOf = answerSession(loggedIn);
+    const start = store.dispatch(getInitialSessionData());
+    expect(store.getState().account.loggedInLoading).toBe(true);
+    await start.catch(() => undefined);
+    expect(countOf("/checksession")).toBe(checks);
+  });
+
+  it("ends with the answer of the session check", async () => {
+    keepTokens("user");
+    answerSession(false);
+    await expect(store.dispatch(getInitialSessionData())).resolves.toEqual({ loggedIn: false });
+  });
+});
+
+it("repeats a failed logout before a session can bring the customer back", async () => {
+  keepTokens("user");
+  answerSession(true, () => empty(404));
+  await store.dispatch(logoutAction());
+  expect(store.getState().modal.open).toBe(true);
+  await expect(store.dispatch(checkSession())).rejects.toMatchObject({ status: 404 });
+  expect(store.getState().account.loggedIn).toBe(false);
+
+  const countOf = answerSession(false);
+  await store.dispatch(checkSession());
+  expect(countOf("/logout")).toBe(1);
+  expect(localStorage.getItem("OauthToken")).toBeNull();
+  await store.dispatch(checkSession());
+  expect(countOf("/logout")).toBe(1);
+});

@@ -1,0 +1,79 @@
+import { logoutAction, repeatFailedLogout } from "@app/actions/account/logout";
+import { actiontypes } from "@app/actiontypes";
+import { account } from "@app/api/account";
+import { common } from "@app/api/common";
+import type { AppThunk } from "@app/reducer/reducers";
+import type { SessionAnswer } from "@core/account/types";
+import { oauth } from "@shared/api/oauth";
+
+/**
+ * Asks once, when the shop starts, whether the customer is logged in and how many items they keep. When the
+ * tokens on the device say otherwise, the session check decides.
+ */
+export function getInitialSessionData(): AppThunk<Promise<SessionAnswer>> {
+  return async (dispatch, getState) => {
+    const { config } = getState();
+    const { oAuthStorageHandler } = oauth(config);
+    const hasUserToken = Boolean(oAuthStorageHandler.getOauthTokenFromStorage());
+    const hasAnonymousToken = Boolean(oAuthStorageHandler.getAnonymousOauthTokenFromStorage());
+
+    dispatch({ type: actiontypes.REQUEST_INITIALSESSIONDATA });
+    try {
+      const session = await common(config).getInitialSessionData();
+      dispatch({ type: actiontypes.REQUEST_INITIALSESSIONDATA_SUCCESS, data: session });
+      const tokensMatch = hasUserToken === session.loggedIn && hasAnonymousToken !== session.loggedIn;
+      return tokensMatch ? session : await dispatch(checkSession());
+    } catch (failure) {
+      dispatch({ type: actiontypes.REQUEST_INITIALSESSIONDATA_FAILURE, data: failure });
+      throw failure;
+    }
+  };
+}
+
+/**
+ * Makes the back end's session and the tokens on the device agree; outside the checkout a session without the
+ * customer's token ends. Rejects when no session can be relied on.
+ */
+export function checkSession(): AppThunk<Promise<SessionAnswer>> {
+  return async (dispatch, getState) => {
+    const { config } = getState();
+    const { oAuthStorageHandler, storeAnonymousOauthToken } = oauth(config);
+    const fail = (data?: unknown) => dispatch({ type: actiontypes.CHECK_SESSION_FAILURE, data });
+
+    dispatch({ type: actiontypes.CHECK_SESSION });
+    let session: SessionAnswer;
+    try {
+      await dispatch(repeatFailedLogout());
+      session = await account(config).getSession();
+    } catch (failure) {
+      fail(failure);
+      throw failure;
+    }
+
+    const hasToken = Boolean(oAuthStorageHandler.getAccessToken());
+    if (session.loggedIn) {
+      const hasOnlyUserToken = hasToken && !oAuthStorageHandler.getAnonymousOauthTokenFromStorage();
+      if (hasOnlyUserToken || isInCheckout()) {
+        dispatch({ type: actiontypes.CHECK_SESSION_SUCCESS });
+        return session;
+      }
+      fail();
+      void dispatch(logoutAction());
+      return Promise.reject();
+    }
+
+    if (hasToken) {
+      if (!isInCheckout()) oAuthStorageHandler.removeOauthToken();
+      fail(session);
+      return session;
+    }
+    fail();
+    storeAnonymousOauthToken().catch(() => undefined);
+    return Promise.reject();
+  };
+}
+
+/** The thank-you page no longer counts: the order is placed. */
+function isInCheckout(): boolean {
+  return location.href.includes("/checkout/") && !location.href.includes("/checkout/thankyou");
+}

@@ -1,0 +1,140 @@
+import { actiontypes } from "@app/actiontypes";
+import {
+  type AccountAddressBook,
+  convertUserAddressData,
+  updateDefaultAddress,
+} from "@app/utils/addressutils";
+import { errorFactory, loadingFactory, successFactory } from "@app/utils/reducerFactories";
+import type { AddressRecord, CurrentUser, SessionAnswer } from "@core/account/types";
+import { payloadOf, type Reducer } from "@core/store/action";
+import { forgetOnLogout } from "@shared/utils/forgetOnLogout";
+import { combineReducers } from "redux";
+import { error } from "./accountError";
+
+/** The customer's own data; the date of birth stands in no address. */
+export type PersonalData = AddressRecord & { dateOfBirth?: string };
+
+const loggedIn: Reducer<boolean> = (state = false, action) => {
+  switch (action.type) {
+    case actiontypes.REQUEST_INITIALSESSIONDATA_SUCCESS:
+      return Boolean(payloadOf<SessionAnswer>(action).loggedIn);
+    case actiontypes.REQUEST_LOGIN_SUCCESS:
+    case actiontypes.CHECK_SESSION_SUCCESS:
+      return true;
+    case actiontypes.REQUEST_LOGIN_FAILURE:
+    case actiontypes.CHECK_SESSION_FAILURE:
+    case actiontypes.REQUEST_LOGOUT_SUCCESS:
+    case actiontypes.REQUEST_LOGOUT_FAILURE:
+      return false;
+    default:
+      return state;
+  }
+};
+
+/** True while any of the requests runs; the end of one ends it for all. */
+function sharedLoading(...names: string[]): Reducer<boolean> {
+  const reducers = names.map(loadingFactory);
+  return (state = false, action) => reducers.reduce((loading, reducer) => reducer(loading, action), state);
+}
+
+const currentUser: Reducer<CurrentUser | null> = (state = null, action) => {
+  switch (action.type) {
+    case actiontypes.REQUEST_CURRENT_USER_SUCCESS:
+      return payloadOf<CurrentUser>(action);
+    case actiontypes.REQUEST_CURRENT_USER_FAILURE:
+      return null;
+    default:
+      return state;
+  }
+};
+
+const personalData: Reducer<PersonalData | null> = (state = null, action) => {
+  switch (action.type) {
+    case actiontypes.REQUEST_PERSONAL_DATA:
+      return {};
+    case actiontypes.REQUEST_PERSONAL_DATA_SUCCESS:
+    case actiontypes.UPDATE_PERSONAL_DATA_SUCCESS:
+      return payloadOf<PersonalData>(action);
+    default:
+      return state;
+  }
+};
+
+const addresses: Reducer<AccountAddressBook | null> = (state = {}, action) => {
+  switch (action.type) {
+    case actiontypes.REQUEST_ADDRESSES_SUCCESS: {
+      const answer = payloadOf<AccountAddressBook>(action);
+      return convertUserAddressData(answer.addresses, answer);
+    }
+    case actiontypes.REQUEST_ADDRESSES_FAILURE:
+      return null;
+    case actiontypes.UPDATE_DEFAULT_ADDRESS_SUCCESS:
+      return updateDefaultAddress(state, payloadOf<AddressRecord[]>(action));
+    default:
+      return state;
+  }
+};
+
+export const accountReducer = combineReducers({
+  loggedIn: forgetOnLogout(loggedIn),
+  loggedInLoading: sharedLoading(
+    actiontypes.REQUEST_LOGIN,
+    actiontypes.CHECK_SESSION,
+    actiontypes.REQUEST_INITIALSESSIONDATA,
+  ),
+  loginLoading: loadingFactory(actiontypes.REQUEST_LOGIN),
+  checkSessionLoading: loadingFactory(actiontypes.CHECK_SESSION),
+  accountRegistered: successFactory(actiontypes.REQUEST_REGISTRATION),
+  loading: sharedLoading(
+    actiontypes.REQUEST_LOGOUT,
+    actiontypes.REQUEST_LOGIN,
+    actiontypes.CHECK_SESSION,
+    actiontypes.REQUEST_REGISTRATION,
+    actiontypes.REQUEST_PERSONAL_DATA,
+    actiontypes.UPDATE_PERSONAL_DATA,
+    actiontypes.REQUEST_CURRENT_USER,
+    actiontypes.CHANGE_EMAIL,
+    actiontypes.CHANGE_PASSWORD,
+    actiontypes.REQUEST_ADDRESSES,
+    actiontypes.RESET_PASSWORD,
+    actiontypes.CHANGE_USER_ALIAS,
+  ),
+  error,
+  addAddressLoading: loadingFactory(actiontypes.ADD_ADDRESS),
+  addAddressError: errorFactory(actiontypes.ADD_ADDRESS, { type: "server" }),
+  requestAddressesLoading: loadingFactory(actiontypes.REQUEST_ADDRESSES),
+  requestAddressesError: errorFactory(actiontypes.REQUEST_ADDRESSES),
+  updateAddressLoading: loadingFactory(actiontypes.UPDATE_ADDRESS),
+  updateAddressError: errorFactory(actiontypes.UPDATE_ADDRESS, { type: "server" }),
+  getAddressLoading: loadingFactory(actiontypes.GET_ADDRESS),
+  getAddressError: errorFactory(actiontypes.GET_ADDRESS),
+  updateDefaultAddressLoading: loadingFactory(actiontypes.UPDATE_DEFAULT_ADDRESS),
+  updateDefaultAddressError: errorFactory(actiontypes.UPDATE_DEFAULT_ADDRESS, { type: "server" }),
+  personalData: forgetOnLogout(personalData),
+  requestPersonalDataLoading: loadingFactory(actiontypes.REQUEST_PERSONAL_DATA),
+  requestPersonalDataError: errorFactory(actiontypes.REQUEST_PERSONAL_DATA),
+  updatePersonalDataLoading: loadingFactory(actiontypes.UPDATE_PERSONAL_DATA),
+  updatePersonalDataError: errorFactory(actiontypes.UPDATE_PERSONAL_DATA),
+  changeEmailSuccess: successFactory(actiontypes.CHANGE_EMAIL),
+  changePasswordSuccess: successFactory(actiontypes.CHANGE_PASSWORD),
+  requestCurrentUserLoading: loadingFactory(actiontypes.REQUEST_CURRENT_USER),
+  requestCurrentUserError: errorFactory(actiontypes.REQUEST_CURRENT_USER),
+  currentUser: forgetOnLogout(currentUser),
+  addresses: forgetOnLogout(addresses),
+  currentAddress: forgetOnLogout(successFactory<AddressRecord>(actiontypes.GET_ADDRESS, { data: true })),
+  resetPasswordLoading: loadingFactory(actiontypes.RESET_PASSWORD),
+  resetPasswordError: errorFactory(actiontypes.RESET_PASSWORD, { type: "server" }),
+  changeUserAliasLoading: loadingFactory(actiontypes.CHANGE_USER_ALIAS),
+  changeUserAliasError: errorFactory(actiontypes.CHANGE_USER_ALIAS),
+  changeUserAliasSuccess: successFactory(actiontypes.CHANGE_USER_ALIAS),
+  validatePasswordResetTokenLoading: loadingFactory(actiontypes.VALIDATE_PASSWORD_RESET_TOKEN),
+  validatePasswordResetTokenSuccess: forgetOnLogout(
+    successFactory<{ email: string }>(actiontypes.VALIDATE_PASSWORD_RESET_TOKEN, { data: true }),
+  ),
+  validatePasswordResetTokenError: errorFactory(actiontypes.VALIDATE_PASSWORD_RESET_TOKEN),
+  forgotPasswordLoading: loadingFactory(actiontypes.FORGOT_PASSWORD),
+  forgotPasswordSuccess: forgetOnLogout(
+    successFactory<{ userid?: string }>(actiontypes.FORGOT_PASSWORD, { data: true }),
+  ),
+  forgotPasswordError: errorFactory(actiontypes.FORGOT_PASSWORD, { type: "server" }),
+});
