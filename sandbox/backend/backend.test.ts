@@ -82,6 +82,20 @@ it("shows a text that an editor has changed, in this country only", async () => 
   expect(await textIn("at.dornvale.localhost")).not.toBe(change.message);
 });
 
+it("clears its caches for an editor, whose task ends after a while", async () => {
+  const visitor = await createTestVisitor();
+  const headers = bearer((await visitor.oauth({ grant_type: "password", ...eva })).access_token);
+  const { csrfToken } = await visitor.get("/api/v3/dornvale.de/csrf/token", { headers });
+  const start = {
+    headers: { ...headers, "x-csrf-token": csrfToken },
+    body: { cacheName: "", uris: ["Lw=="] },
+  };
+  const { body: task } = await visitor.send("POST", "/api/v3/dornvale.de/caches/init", start);
+
+  const check = () => visitor.get(`/api/v3/dornvale.de/tasks/${task.uid}`, { headers });
+  expect([(await check()).state, (await check()).state]).toEqual(["RUNNING", "FINISHED"]);
+});
+
 it("fails and recovers as asked, and forgets everything on a reset", async () => {
   const visitor = await createTestVisitor();
   const token = "/m/mobile/de/v1/csrftoken";
