@@ -1,7 +1,7 @@
 // @vitest-environment jsdom
-import { configureStore } from "@app/store/configureStore";
+import type { ShopStore } from "@app/store/configureStore";
+import { startedStore } from "@app/testing/startedStore";
 import { setEnvironment } from "@core/testing/setEnvironment";
-import { initLocale } from "@shared/actions/locale";
 import { beforeEach, describe, expect, it } from "vitest";
 import { convertServerErrorsToMessage, showError } from "./errorutils";
 
@@ -12,11 +12,9 @@ const messages = {
 const errors = [{ message: "A" }, { message: "B" }];
 
 describe("showError", () => {
-  let store = configureStore();
+  let store: ShopStore;
   beforeEach(() => {
-    store = configureStore();
-    globalThis.reduxStore = store;
-    store.dispatch(initLocale({ messages }));
+    store = startedStore(messages);
   });
 
   it.each([

@@ -1,13 +1,12 @@
-import { configureStore } from "@app/store/configureStore";
+import type { ShopStore } from "@app/store/configureStore";
+import { startedStore } from "@app/testing/startedStore";
 import type { CurrentUser } from "@core/account/types";
 import { answerRequests, empty, json } from "@core/testing/answerRequests";
 import { setEnvironment } from "@core/testing/setEnvironment";
 import { testConfig } from "@core/testing/testConfig";
 import { beforeEach, describe, expect, it, vi } from "vitest";
 import { extractDataFromUser, login, logout } from "./account";
-import { initConfig } from "./config";
 import { setFormData } from "./forms";
-import { initLocale } from "./locale";
 
 const credentials = { username: "mia@example.org", password: "secret" };
 const user: CurrentUser = {
@@ -23,13 +22,10 @@ const user: CurrentUser = {
   },
 };
 
-let store = configureStore();
-beforeEach(async () => {
+let store: ShopStore;
+beforeEach(() => {
   localStorage.clear();
-  store = configureStore();
-  const general = { countryCode: "at", lang: "de-AT", baseUrl: "https://shop.test" };
-  await store.dispatch(initConfig({ general }, { general: {} }));
-  store.dispatch(initLocale({ messages: { "mobile.error.message.default": "Please try again later." } }));
+  store = startedStore();
 });
 
 /** The back end by the last part of the path; other paths are answered with a CSRF token. */

@@ -1,5 +1,6 @@
 import type { Config } from "@core/configuration/configuration";
 import { environment } from "@core/environment";
+import { webStorage } from "@core/storage/webStorage";
 import { OauthAnonymousToken, OauthToken, SSRLocalStorage } from "./SSRLocalStorage";
 
 /** The answer of the token endpoint, kept whole. */
@@ -13,7 +14,7 @@ export interface TokenRecord {
 type TokenStore = Pick<Storage, "getItem" | "setItem" | "removeItem">;
 
 export function createUniversalStorage(config: Config): TokenStore {
-  return environment().isSSR ? new SSRLocalStorage(config) : localStorage;
+  return environment().isSSR ? new SSRLocalStorage(config) : webStorage("local");
 }
 
 /** Keeps the access token of the customer and that of the anonymous visitor. */

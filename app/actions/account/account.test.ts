@@ -1,8 +1,7 @@
-import { configureStore } from "@app/store/configureStore";
+import type { ShopStore } from "@app/store/configureStore";
+import { startedStore } from "@app/testing/startedStore";
 import { storage } from "@core/storage/storage";
 import { answerRequests, empty, json } from "@core/testing/answerRequests";
-import { initConfig } from "@shared/actions/config";
-import { initLocale } from "@shared/actions/locale";
 import { beforeEach, expect, it } from "vitest";
 import { login } from "./login";
 import { logoutAction } from "./logout";
@@ -10,14 +9,10 @@ import { logoutAction } from "./logout";
 const credentials = { username: "mia@example.org", password: "secret" };
 const mia = { anonymous: false, alias: "Mia", uid: "mia@example.org" };
 
-let store = configureStore();
-beforeEach(async () => {
+let store: ShopStore;
+beforeEach(() => {
   localStorage.clear();
-  store = configureStore();
-  globalThis.reduxStore = store;
-  const general = { countryCode: "at", lang: "de-AT", baseUrl: "https://shop.test" };
-  await store.dispatch(initConfig({ general }, { general: {} }));
-  store.dispatch(initLocale({ messages: { "mobile.error.message.default": "Please try again later." } }));
+  store = startedStore();
 });
 
 /** The back end by the last part of the path; other paths are answered with a CSRF token. */

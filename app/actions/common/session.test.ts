@@ -1,19 +1,14 @@
 import { logoutAction } from "@app/actions/account/logout";
-import { configureStore } from "@app/store/configureStore";
+import type { ShopStore } from "@app/store/configureStore";
+import { startedStore } from "@app/testing/startedStore";
 import { answerRequests, empty, json } from "@core/testing/answerRequests";
-import { initConfig } from "@shared/actions/config";
-import { initLocale } from "@shared/actions/locale";
 import { beforeEach, describe, expect, it, vi } from "vitest";
 import { checkSession, getInitialSessionData } from "./session";
 
-let store = configureStore();
-beforeEach(async () => {
+let store: ShopStore;
+beforeEach(() => {
   localStorage.clear();
-  store = configureStore();
-  globalThis.reduxStore = store;
-  const general = { countryCode: "at", lang: "de-AT", baseUrl: "https://shop.test" };
-  await store.dispatch(initConfig({ general }, { general: {} }));
-  store.dispatch(initLocale({ messages: { "mobile.error.message.default": "Please try again later." } }));
+  store = startedStore();
 });
 
 /** `user` and `anonymous` name the tokens on the device. */
