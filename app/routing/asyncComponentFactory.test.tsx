@@ -1,0 +1,63 @@
+import { showInShop } from "@app/testing/showInShop";
+import { update } from "@core/testing/show";
+import { act, useState } from "react";
+import { beforeEach, expect, it, vi } from "vitest";
+import { asyncComponentFactory } from "./asyncComponentFactory";
+
+let visits = 0;
+
+/** Shows which visit it belongs to, and what it was told last. */
+function Note({ text }: { text: string }) {
+  const [visit] = useState(() => ++visits);
+  return `${text} ${visit}`;
+}
+
+beforeEach(() => {
+  visits = 0;
+  vi.useFakeTimers();
+});
+
+const after = <Value,>(milliseconds: number, value: Value) =>
+  new Promise<Value>((resolve) => setTimeout(resolve, milliseconds, value));
+
+async function pass(milliseconds: number) {
+  globalThis.IS_REACT_ACT_ENVIRONMENT = true;
+  await act(() => vi.advanceTimersByTimeAsync(milliseconds));
+}
+
+it("shows a quick module after the minimum delay, and the loaded one at once", async () => {
+  const Screen = asyncComponentFactory({ chunkName: "Note", load: () => after(100, { default: Note }) });
+  const { page } = showInShop(<Screen text="note" />);
+  await pass(299);
+  expect(page.textContent).toBe("");
+  await pass(1);
+  expect(page.textContent).toBe("note 1");
+  expect(showInShop(<Screen text="again" />).page.textContent).toBe("again 2");
+});
+
+it.each([
+  [false, "note 2"],
+  [true, "note 1"],
+])("starts anew with the query unless it is a main screen (%s)", async (isMainScreen, shown) => {
+  const Screen = asyncComponentFactory({
+    chunkName: "Note",
+    load: async () => ({ default: Note }),
+    isMainScreen,
+  });
+  await Screen.loadScreen?.();
+  const { page, history } = showInShop(<Screen text="note" />, { address: "/s?page=1" });
+  update(() => history.push("/s?page=2"));
+  expect(page.textContent).toBe(shown);
+});
+
+it.each([
+  ["without a screen", () => Promise.resolve({}), 0],
+  ["that never comes", () => new Promise<never>(() => {}), 15_000],
+])("shows the not-found screen for a module %s", async (_, load, wait) => {
+  vi.spyOn(console, "error").mockReturnValue();
+  vi.spyOn(window.location, "reload").mockReturnValue();
+  const Screen = asyncComponentFactory({ chunkName: "Note", load });
+  const { page } = showInShop(<Screen />);
+  await pass(wait);
+  expect(page.querySelector(".error404")).not.toBeNull();
+});

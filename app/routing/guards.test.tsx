@@ -1,0 +1,72 @@
+import { actiontypes } from "@app/actiontypes";
+import { configureStore } from "@app/store/configureStore";
+import { showInShop } from "@app/testing/showInShop";
+import { answerRequests, empty } from "@core/testing/answerRequests";
+import { update } from "@core/testing/show";
+import { testConfig } from "@core/testing/testConfig";
+import { expect, it } from "vitest";
+import { AuthenticatedRoute } from "./AuthenticatedRoute";
+import { CartRoute } from "./CartRoute";
+
+const Screen = () => "screen";
+
+function accountAfter(...types: string[]) {
+  const store = configureStore();
+  for (const type of types) store.dispatch({ type });
+  return { account: store.getState().account };
+}
+
+it.each([
+  ["/account/addresses", "screen", "/account/addresses"],
+  ["/cart/mycart", "", "/cart"],
+])("lets a customer who is logged in open %s without asking", (address, shown, path) => {
+  const sent = answerRequests(() => empty(500));
+  const state = accountAfter(actiontypes.REQUEST_LOGIN_SUCCESS);
+  const { page, history } = showInShop(<AuthenticatedRoute path={address} component={Screen} />, {
+    address,
+    state,
+  });
+  expect([page.textContent, history.getCurrentPath()]).toEqual([shown, path]);
+  expect(sent).toEqual([]);
+});
+
+it.each([
+  ["/account/addresses", "", "/account"],
+  ["/cart/mycart", "screen", "/cart/mycart"],
+])("waits for the running session check before it decides on a guest at %s", (address, shown, path) => {
+  const sent = answerRequests(() => empty(500));
+  const state = accountAfter(actiontypes.CHECK_SESSION);
+  const { page, history, store } = showInShop(<AuthenticatedRoute path={address} component={Screen} />, {
+    address,
+    state,
+  });
+  expect([page.textContent, history.getCurrentPath()]).toEqual(["", address]);
+  update(() => void store.dispatch({ type: actiontypes.CHECK_SESSION_FAILURE }));
+  expect([page.textContent, history.getCurrentPath()]).toEqual([shown, path]);
+  expect(sent).toEqual([]);
+
+  update(() => void store.dispatch({ type: actiontypes.REQUEST_LOGIN_SUCCESS }));
+  if (address === "/cart/mycart") expect(history.getCurrentPath()).toBe("/cart");
+});
+
+it("checks the session of a guest itself when nobody does", async () => {
+  answerRequests(() => empty(500));
+  const { history } = showInShop(<AuthenticatedRoute path="/account/addresses" component={Screen} />, {
+    address: "/account/addresses",
+    config: testConfig({ baseUrl: "https://shop.test" }),
+  });
+  await expect.poll(() => history.getCurrentPath()).toBe("/account");
+});
+
+it.each([
+  ["before the start has ended", false, ["checkout"], "", "/cart"],
+  ["while the checkout is switched off", true, [], "", "/"],
+  ["in the open shop", true, ["checkout"], "screen", "/cart"],
+])("guards the cart %s", (_, isReady, features, shown, path) => {
+  globalThis.vokCore.isReady = isReady;
+  const { page, history } = showInShop(<CartRoute path="/cart" component={Screen} />, {
+    address: "/cart",
+    config: testConfig({}, features),
+  });
+  expect([page.textContent, history.getCurrentPath()]).toEqual([shown, path]);
+});
