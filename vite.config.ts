@@ -17,7 +17,11 @@ export default defineConfig(({ isSsrBuild }) => ({
     emptyOutDir: true,
     manifest: !isSsrBuild,
     chunkSizeWarningLimit: 900,
-    ...(isSsrBuild ? { rolldownOptions: { input: "www/server.tsx" } } : {}),
+    rolldownOptions: {
+      ...(isSsrBuild && { input: "www/server.tsx" }),
+      // Some modules are imported late to keep the order of the floors, not to load them late.
+      checks: { ineffectiveDynamicImport: false },
+    },
   },
 }));
 

@@ -8,6 +8,9 @@ import { launchBrowser } from "../scripts/browser.mjs";
 
 const pictures = new URL("./pictures/", import.meta.url);
 
+/** A new visitor has no access token yet: the shop is refused once, or finds none to check the session with. */
+const expected = /status of 401|^Error checking session: {2}undefined/;
+
 /** An open shop of its own and a browser for it; each test file has one. */
 export interface Journey {
   /** The address of a host of the sandbox, as in "at.pellaro.localhost". */
@@ -53,7 +56,8 @@ export function startJourney(): Journey {
       const page = await context.newPage();
       const complaints: string[] = [];
       page.on("console", (message) => {
-        if (message.type() === "error") complaints.push(message.text());
+        const text = message.text();
+        if (message.type() === "error" && !expected.test(text)) complaints.push(text);
       });
       page.on("pageerror", (error) => complaints.push(String(error)));
       await page.goto(address);

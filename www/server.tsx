@@ -5,7 +5,7 @@ import { CustomRouter } from "@app/routing/CustomRouter";
 import { loadScreens } from "@app/routing/loadScreens";
 import { configureStore } from "@app/store/configureStore";
 import { transformMessages } from "@app/utils/commonutils";
-import { rootAttributes } from "@app/utils/hostPage";
+import { rootAttributes, sharingTags } from "@app/utils/hostPage";
 import { setupValidators } from "@app/validation";
 import { Cache } from "@core/Cache";
 import type { StaticContext } from "@core/router/RouterContext";
@@ -13,7 +13,7 @@ import { answerWithoutSecrets } from "@core/utils/withoutSecrets";
 import { getAppData } from "@shared/actions/appData";
 import { initConfig } from "@shared/actions/config";
 import { renderToString } from "react-dom/server";
-import { HelmetProvider, type HelmetServerState } from "react-helmet-async";
+import { HelmetProvider } from "react-helmet-async";
 import { Provider } from "react-redux";
 import { configurationTables, type HostSettings } from "./hostSettings";
 
@@ -28,13 +28,20 @@ export interface PageRequest {
 export interface RenderedPage {
   status: number;
   redirect?: string;
+  title: string;
   /** Of the page's root element. */
   attributes: Record<string, string>;
+  /** Contents of the sharing tags by property. */
+  sharingTags: Record<string, string>;
+  /** Tags that the screens add to the page's head. */
   head: string;
   markup: string;
   /** The store as JSON, for the browser to go on with. */
   state: string;
 }
+
+/** React writes the tags that belong into the page's head in front of the markup. */
+const headTags = /^(?:<(?:meta|link)[^>]*>|<title>[^<]*<\/title>)*/;
 
 /** Draws one page. The shop keeps its store and history in globals, so the next page waits for this one. */
 export async function render({ origin, url, hostSettings }: PageRequest): Promise<RenderedPage> {
@@ -50,22 +57,24 @@ export async function render({ origin, url, hostSettings }: PageRequest): Promis
   await Promise.all(screens.map(({ screen, match }) => screen.fetchData?.(store, match)));
 
   const context: StaticContext = {};
-  const head: { helmet?: HelmetServerState } = {};
-  const markup = renderToString(
+  const drawn = renderToString(
     <Provider store={store}>
-      <HelmetProvider context={head}>
+      <HelmetProvider>
         <CustomRouter store={store} location={url} context={context}>
           <App />
         </CustomRouter>
       </HelmetProvider>
     </Provider>,
   );
+  const [head = ""] = drawn.match(headTags) ?? [];
   return {
     status: context.status ?? 200,
     redirect: context.url,
+    title: config.get("title") ?? "",
     attributes: rootAttributes(config),
-    head: "",
-    markup,
+    sharingTags: sharingTags(config),
+    head,
+    markup: drawn.slice(head.length),
     state: JSON.stringify(answerWithoutSecrets("", store.getState())),
   };
 }

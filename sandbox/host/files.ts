@@ -2,8 +2,8 @@ import { access } from "node:fs/promises";
 import { fileURLToPath } from "node:url";
 import fastifyStatic from "@fastify/static";
 import type { FastifyInstance } from "fastify";
-import { webBuild } from "./build";
 import { siteOf } from "./sites";
+import { webBuild } from "./webBuild";
 
 /** The built shop's files: at the root for the web, beside its page for the phone app. */
 export async function serveFiles(server: FastifyInstance): Promise<void> {

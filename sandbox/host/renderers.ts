@@ -12,10 +12,12 @@ export interface Renderers {
 /** Threads that render pages. The shop keeps globals, so each draws one page at a time. */
 export function createRenderers(): Renderers {
   const pool = new Piscina<PageRequest, RenderedPage>({
-    filename: new URL("./renderWorker.ts", import.meta.url).href,
+    filename: new URL("./renderWorker.mjs", import.meta.url).href,
     minThreads: 1,
     maxThreads: 2,
   });
+  // A thread that can't start; the pages that wait for it are told too.
+  pool.on("error", console.error);
   return {
     render: (request) => pool.run(request, { signal: AbortSignal.timeout(LONGEST_RENDERING) }),
     close: () => pool.close({ force: true }),

@@ -1,7 +1,8 @@
 import { readFile } from "node:fs/promises";
+import { escapeHtml } from "@core/markup/escapeHtml";
 import type { RenderedPage } from "@www/server";
-import { webBuild } from "./build";
 import { hostSettingsOf, type Site } from "./sites";
+import { webBuild } from "./webBuild";
 
 /** The start page as a site serves it, with the server's markup where there is some. */
 export async function startPage(site: Site, rendered?: RenderedPage): Promise<string> {
@@ -16,19 +17,19 @@ export async function startPage(site: Site, rendered?: RenderedPage): Promise<st
   return rendered ? withMarkup(page, rendered) : page;
 }
 
-function withMarkup(built: string, { attributes, head, markup, state }: RenderedPage): string {
-  const names = Object.keys(attributes).join("|");
-  let page = replace(built, /<html[^>]*>/, (tag) => {
-    const own = tag.replace(new RegExp(` (?:${names})="[^"]*"`, "g"), "");
-    return own.replace(/>$/, `${attributeText(attributes)}>`);
-  });
-  page = replace(page, /<title>.*?<\/title>/, "");
-  page = replace(page, "</head>", `${head}</head>`);
-  page = replace(page, /<img id="fallback_loading_indicator"[^>]*>/, (image) =>
-    image.replace("<img", '<img style="display: none"'),
+function withMarkup(built: string, rendered: RenderedPage): string {
+  let page = replace(built, / lang="[^"]*"/, attributeText(rendered.attributes));
+  page = replace(page, /<title>[^<]*/, `${rendered.head}<title>${escapeHtml(rendered.title)}`);
+  for (const [property, content] of Object.entries(rendered.sharingTags)) {
+    page = replace(page, `property="${property}" content=""`, attributeText({ property, content }).trim());
+  }
+  page = replace(
+    page,
+    'id="fallback_loading_indicator"',
+    'id="fallback_loading_indicator" style="display: none"',
   );
-  const stateScript = `<script>__PRELOADED_STATE__ = ${scriptText(state)}</script>`;
-  return replace(page, '<div id="react"></div>', `<div id="react">${markup}</div>${stateScript}`);
+  const state = `<script>__PRELOADED_STATE__ = ${scriptText(rendered.state)}</script>`;
+  return replace(page, '<div id="react">', `${state}<div id="react">${rendered.markup}`);
 }
 
 /** JSON that can stand in a script element: no text in it can end the element. */
@@ -36,13 +37,12 @@ const scriptText = (json: string) => json.replaceAll("<", "\\u003c");
 
 const attributeText = (attributes: Record<string, string>) =>
   Object.entries(attributes)
-    .map(([name, value]) => ` ${name}="${value.replaceAll("&", "&amp;").replaceAll('"', "&quot;")}"`)
+    .map(([name, value]) => ` ${name}="${escapeHtml(value)}"`)
     .join("");
 
 /** A part that is not there means that the start page has changed under the sandbox. */
-function replace(page: string, part: string | RegExp, by: string | ((found: string) => string)): string {
-  if (!(typeof part === "string" ? page.includes(part) : part.test(page))) {
-    throw new Error(`The start page has no ${part}`);
-  }
-  return page.replace(part, (found) => (typeof by === "string" ? by : by(found)));
+function replace(page: string, part: string | RegExp, by: string): string {
+  if (page.search(part) < 0) throw new Error(`The start page has no ${part}`);
+  // A function, since "$" means something in a text.
+  return page.replace(part, () => by);
 }

@@ -1,0 +1,65 @@
+import { expect, it } from "vitest";
+import { startJourney } from "./browser";
+
+const { at, open, failWith } = startJourney();
+
+it.each([
+  ["the German shop", "localhost", "/", "dornvale", ""],
+  ["an Austrian shop of another brand", "at.pellaro.localhost", "/", "pellaro", "Pellaro"],
+  ["the phone app", "m.localhost", "/app/", "dornvale", ""],
+  ["the phone app of another country", "m.cz.sandrik.localhost", "/app/", "sandrik", ""],
+  ["a page from the server", "ssr.de.dornvale.localhost", "/", "dornvale", "Dornvale"],
+])("opens %s", async (_name, host, path, brand, title) => {
+  const page = await open(at(host, path));
+  await page.getByRole("heading", { name: "FrontPage" }).waitFor();
+
+  expect(await page.locator("html").getAttribute("data-brand")).toBe(brand);
+  expect(await page.title()).toBe(title);
+  expect(await page.locator("#fallback_loading_indicator").isVisible()).toBe(false);
+  expect(page.complaints).toEqual([]);
+  await page.picture(`start ${host}`);
+});
+
+it("shows the screen of an address, and the not-found screen for others", async () => {
+  const web = await open(at("localhost", "/wishlist"));
+  await web.getByRole("heading", { name: "WishlistOverview" }).waitFor();
+  const app = await open(at("m.localhost", "/app/#/wishlist"));
+  await app.getByRole("heading", { name: "WishlistOverview" }).waitFor();
+
+  const rendered = await open(at("ssr.at.dornvale.localhost", "/no/such/page"));
+  await rendered.getByText("Diese Seite gibt es nicht").waitFor();
+  expect((await fetch(at("localhost", "/resources/images/none.png"))).status).toBe(404);
+});
+
+it.each([
+  ["the browser", "localhost", "/"],
+  ["the phone app", "m.localhost", "/app/"],
+  ["a page from the server", "ssr.de.dornvale.localhost", "/"],
+])("tells in %s that the back end is down, and goes on once it is back", async (_name, host, path) => {
+  await failWith(503);
+  const page = await open(at(host, path));
+  await page.waitForURL("**/error/500");
+  await page.clock.install();
+  await page.reload();
+  await page.getByRole("heading").first().waitFor();
+  await page.picture(`down ${host}`);
+
+  await failWith(0);
+  await page.clock.fastForward(11_000);
+  await page.getByRole("heading", { name: "FrontPage" }).waitFor();
+});
+
+it("opens without storage", async () => {
+  const page = await open(at("localhost", "/version.json"));
+  await page.addInitScript(() => {
+    for (const name of ["localStorage", "sessionStorage"]) {
+      Object.defineProperty(window, name, {
+        get() {
+          throw new DOMException("Storage is blocked", "SecurityError");
+        },
+      });
+    }
+  });
+  await page.goto(at("localhost"));
+  await page.getByRole("heading", { name: "FrontPage" }).waitFor();
+});
