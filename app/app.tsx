@@ -50,6 +50,8 @@ export function appSetup(environmentTable: ConfigurationTable, applicationTable:
   const { config } = store.getState();
   globalThis.vokCore.Cache = new Cache(config);
   attempt(registerNetworkInfo);
+  // Before anything can fail: without its rules no form can be drawn.
+  setupValidators(config);
 
   if (Env.isNative) {
     document.addEventListener("deviceready", () => {
@@ -87,7 +89,6 @@ function openShop(store: ShopStore, config: Config): void {
   globalThis.vokCore.isReady = true;
   startTracking(config);
   if (config.supports("pushNotifications")) followPushPermission(store);
-  attempt(() => setupValidators(config));
   void startSession(store);
   if (globalThis.vokCore.Env.isNative && config.get("enableBasicAuthDialog")) {
     basicAuthCheck(config).then(() => store.dispatch(getCurrentUser()), console.log);

@@ -33,6 +33,8 @@ export interface FormHabits {
 export class FormModel<Name extends string = string> {
   schema: ValidationSchema;
   #fields: Fields<Name>;
+  /** What each field was last given; a field that holds something else was filled by the customer. */
+  #given: FieldValues = {};
   #names: readonly Name[];
   #habits: FormHabits;
   #listeners = new Set<() => void>();
@@ -79,10 +81,12 @@ export class FormModel<Name extends string = string> {
     this.setFieldState(name, { value, touched: true, error: null });
   }
 
-  /** Fields that the data holds take its values; the others keep theirs. */
+  /** Fields that the data holds take its values, unless the customer has filled them. */
   applyData(data: FieldValues | null | undefined) {
-    const held = this.#names.filter((name) => valueFor(data, name) !== undefined);
-    this.#update(Object.fromEntries(held.map((name) => [name, { value: valueFor(data, name) }])));
+    const taking = this.#names.filter(
+      (name) => valueFor(data, name) !== undefined && this.#fields[name].value === this.#given[name],
+    );
+    this.#update(Object.fromEntries(taking.map((name) => [name, { value: this.#give(name, data) }])));
   }
 
   applyMarks(marks: Record<string, FieldMark>) {
@@ -96,7 +100,9 @@ export class FormModel<Name extends string = string> {
 
   reset() {
     this.#update(
-      Object.fromEntries(this.#names.map((name) => [name, { value: "", touched: false, error: null }])),
+      Object.fromEntries(
+        this.#names.map((name) => [name, { value: this.#give(name, null), touched: false, error: null }]),
+      ),
     );
   }
 
@@ -124,10 +130,9 @@ export class FormModel<Name extends string = string> {
   }
 
   #createField(name: Name, data: FieldValues | null | undefined): FieldState {
-    const value = valueFor(data, name);
     return {
       name,
-      value: value === undefined ? "" : value,
+      value: this.#give(name, data),
       error: null,
       touched: false,
       clear: () => this.setFieldState(name, { value: "" }),
@@ -136,6 +141,12 @@ export class FormModel<Name extends string = string> {
       },
       onChange: (...change) => this.#change(name, change),
     };
+  }
+
+  #give(name: Name, data: FieldValues | null | undefined): unknown {
+    const value = valueFor(data, name);
+    this.#given[name] = value === undefined ? "" : value;
+    return this.#given[name];
   }
 
   #change(name: Name, change: [event?: FieldEvent | null, value?: unknown]) {

@@ -1,0 +1,93 @@
+import { type ClearableInput, useClearableInput, type WrappedInput } from "@core/forms/useClearableInput";
+import { useAppContext } from "@core/react/AppContext";
+import { pressable } from "@core/react/pressable";
+import clsx from "clsx";
+import {
+  cloneElement,
+  type KeyboardEventHandler,
+  type MouseEvent,
+  type Ref,
+  useImperativeHandle,
+  useState,
+} from "react";
+
+interface ClearableInputFieldProps {
+  /** Its own click and key handlers are replaced. */
+  input: WrappedInput;
+  /** Called before the input is emptied. */
+  onClear?: () => void;
+  onKeyPress?: KeyboardEventHandler<HTMLInputElement>;
+  onKeyUp?: KeyboardEventHandler<HTMLInputElement>;
+  className?: string;
+  ref?: Ref<ClearableInput>;
+}
+
+/** Gives an input a control that empties it, and a password input one that shows the password. */
+export function ClearableInputField({
+  input,
+  onClear,
+  onKeyPress,
+  onKeyUp,
+  className,
+  ref,
+}: ClearableInputFieldProps) {
+  const { locale } = useAppContext();
+  const { element, cleared, operations, showHideClearIcon, empty } = useClearableInput(input);
+  const [showPassword, setShowPassword] = useState(true);
+  const isPassword = input.props.type === "password";
+
+  useImperativeHandle(ref, () => ({
+    ...operations,
+    setValue(text) {
+      operations.setValue(text);
+      showHideClearIcon();
+      return text;
+    },
+  }));
+
+  function onClearClick(event: MouseEvent) {
+    event.preventDefault();
+    onClear?.();
+    empty();
+  }
+
+  return (
+    <div className={clsx("field-container--clearable", !cleared && "clear", className)}>
+      {cloneElement(input, {
+        ref: element,
+        type: isPassword && !showPassword ? "text" : input.props.type,
+        onClick: showHideClearIcon,
+        onKeyPress,
+        onKeyUp(event) {
+          showHideClearIcon();
+          if (event.key === "Enter") closeKeyboard();
+          onKeyUp?.(event);
+        },
+      })}
+      <a
+        // biome-ignore lint/a11y/useValidAnchor: the style sheet draws a link, which leads nowhere
+        href=""
+        className="input--clear"
+        {...pressable(onClearClick, locale.getMessage("form.input.clear", "Clear"))}
+        // Whoever uses a keyboard empties the input with it.
+        tabIndex={-1}
+      />
+      {isPassword && (
+        <span
+          className={showPassword ? "showpass" : "hidepass"}
+          {...pressable(
+            () => setShowPassword(!showPassword),
+            showPassword
+              ? locale.getMessage("form.input.showPassword", "Show password")
+              : locale.getMessage("form.input.hidePassword", "Hide password"),
+          )}
+        />
+      )}
+    </div>
+  );
+}
+
+/** The phone's keyboard goes when its input loses the focus. */
+function closeKeyboard() {
+  if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
+}

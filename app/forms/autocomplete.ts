@@ -1,0 +1,27 @@
+/** What browsers and phones can fill into the fields of the shop's forms, by field name. */
+const autocompleteValues: Partial<Record<string, string>> = {
+  firstname: "given-name",
+  lastname: "family-name",
+  company: "organization",
+  street: "address-line1",
+  additional: "address-line2",
+  addressAddon: "address-line2",
+  postalcode: "postal-code",
+  town: "address-level2",
+  country: "country",
+  phone: "tel",
+  phone1: "tel",
+  phoneNumber: "tel",
+  email: "email",
+  userid: "email",
+  password: "current-password",
+  passwordConfirmation: "new-password",
+  passwordrepeat: "new-password",
+};
+
+/** The value of the autocomplete attribute for a field; fields of a separate delivery address begin with "delivery". */
+export function autocompleteOf(fieldName: string): string | undefined {
+  const name = fieldName.replace(/^delivery/, "");
+  const value = autocompleteValues[name];
+  return value && name !== fieldName ? `shipping ${value}` : value;
+}
