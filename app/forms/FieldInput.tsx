@@ -1,12 +1,12 @@
 import { getPhoneCountryCode, stripHtmlTags } from "@app/utils/datautils";
 import type { Config } from "@core/configuration/configuration";
+import { autocompleteOf } from "@core/forms/autocomplete";
 import { type FieldState, shownError } from "@core/forms/fieldState";
 import { textOf } from "@core/forms/fieldTexts";
 import type { Choice, Locale } from "@core/locale/locale";
 import { useAppContext } from "@core/react/AppContext";
 import clsx from "clsx";
 import type { ChangeEvent, ComponentProps, KeyboardEventHandler } from "react";
-import { autocompleteOf } from "./autocomplete";
 import { ClearableInputField } from "./ClearableInputField";
 import { DateField } from "./DateField";
 import { LabelText, type LabelTextProps } from "./LabelText";

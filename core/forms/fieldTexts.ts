@@ -1,0 +1,20 @@
+import type { Locale } from "@core/locale/locale";
+import { sanitizeMarkup } from "@core/markup/sanitizeMarkup";
+import { type FieldState, shownError } from "./fieldState";
+
+/** Keeps the error line as high as with an error. */
+export const NO_ERROR = "\u00a0";
+
+/** The error that a field shows as markup: the text of a message code, or what the back end said. */
+export function getErrorText(
+  locale: Locale,
+  { error = null, touched = false }: Partial<Pick<FieldState, "error" | "touched">>,
+): string | null {
+  const shown = shownError({ error, touched });
+  if (!shown) return null;
+  return typeof shown === "string" ? locale.getMessage(shown) : sanitizeMarkup(shown.value);
+}
+
+/** What an input shows for a field's value. */
+export const textOf = (value: unknown): string =>
+  value === undefined || value === null ? "" : String(value);
