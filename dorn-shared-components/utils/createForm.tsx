@@ -51,18 +51,14 @@ export function createForm<Name extends string>({
       const dispatch = useDispatch<SharedDispatch>();
       const keptValues = useSelector(({ sharedForms }: SharedState) => sharedForms[formName]);
       const latest = useLatest(props);
+      const data = prefillFromReducer ? (keptValues ?? initialFormData) : null;
 
       const { model, fields } = useFormModel(
         () =>
-          new FormModel<Name>(
-            names,
-            prefillFromReducer ? keptValues : initialFormData,
-            validationSchema?.() ?? {},
-            {
-              takesExplicitValue: () => true,
-              checksOnBlur: () => true,
-            },
-          ),
+          new FormModel<Name>(names, data ?? initialFormData, validationSchema?.() ?? {}, {
+            takesExplicitValue: () => true,
+            checksOnBlur: () => true,
+          }),
       );
 
       const [form] = useState(() =>
@@ -79,8 +75,7 @@ export function createForm<Name extends string>({
         }),
       );
 
-      // A stored record is applied once: applied again it would undo what was typed since.
-      const data = prefillFromReducer ? (keptValues ?? initialFormData) : null;
+      // Each record is applied once: applied again it would undo what was typed or corrected since.
       const applied = useRef({ props, data, error: props.error });
       useEffect(() => {
         const before = applied.current;
