@@ -232,8 +232,16 @@ export interface Settings {
     anonymous: { id: string; secret: string };
     user: { id: string; secret: string };
   };
-  /** Takes the place of the captcha in builds for the phone app. */
-  captcha?: { nativeToken?: string };
+  captcha?: {
+    /** Takes the place of the captcha in builds for the phone app. */
+    nativeToken?: string;
+    /** Of the captcha service. */
+    scriptUrl?: string;
+    sitekey?: string;
+    /** The key for pages whose visitor keeps `magicToken`, which is then sent in place of every answer. */
+    testSitekey?: string;
+    magicToken?: string;
+  };
   onlineOnlyEyecatcher?: boolean;
   orderDetailDefaultImageWidth?: number;
   orderStatusMock?: boolean;

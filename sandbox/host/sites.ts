@@ -52,6 +52,11 @@ export function hostSettingsOf(site: Site): HostSettings {
       desktopBaseUrl: site.shopOrigin,
       baseHybrisImageUrl: site.origin,
       gtm: { host: `${site.origin.replace("http:", "")}/gtm.js` },
+      captcha: {
+        scriptUrl: `${site.origin}/captcha.js`,
+        sitekey: "sandbox_captcha_key_of_the_visitors_0001",
+        testSitekey: "sandbox_captcha_key_of_the_testers__0002",
+      },
     },
   };
 }

@@ -210,6 +210,9 @@ export const general: SettingsSection = {
     product: 20,
   },
   suggestSearchDefer: 500,
+  captcha: {
+    scriptUrl: "https://www.google.com/recaptcha/api.js",
+  },
   oauthTokenKey: "OauthToken",
   oauthAnonymousTokenKey: "OauthAnonymousToken",
 };

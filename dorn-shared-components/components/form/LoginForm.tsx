@@ -1,0 +1,70 @@
+import type { FieldValues } from "@core/forms/fieldState";
+import { login } from "@shared/actions/account";
+import { LoadingIndicator } from "@shared/components/common/LoadingIndicator";
+import { ErrorMessageList } from "@shared/components/error/ErrorMessageList";
+import { Button } from "@shared/components/link/Button";
+import Message from "@shared/components/text/Message";
+import type { SharedDispatch, SharedState } from "@shared/reducers/reducers";
+import { createForm, type FormViewProps } from "@shared/utils/createForm";
+import { ClassNamePrefix } from "@shared/utils/prefixedClassNames";
+import valdra from "@valdra/valdra";
+import { useDispatch, useSelector } from "react-redux";
+import { FormField } from "./FormField";
+
+/** Logs the customer in by itself and tells what went wrong. */
+export function LoginForm({ formName }: { formName: string }) {
+  const dispatch = useDispatch<SharedDispatch>();
+  const isLoading = useSelector(({ sharedAccount }: SharedState) => sharedAccount.loginLoading);
+
+  function onSubmit({ email, password }: FieldValues) {
+    void dispatch(login({ username: String(email), password: String(password) }));
+  }
+  return <Form formName={formName} disabled={isLoading} onSubmit={onSubmit} />;
+}
+
+const LoginFormView = ClassNamePrefix(function LoginForm({
+  fields,
+  onSubmit,
+}: FormViewProps<"email" | "password">) {
+  const { loginErrors, loginLoading } = useSelector(({ sharedAccount }: SharedState) => sharedAccount);
+  return (
+    <div>
+      <LoadingIndicator type="fill" loading={loginLoading} />
+      <form className="login-form _m-s3-b" onSubmit={onSubmit}>
+        <div>
+          <FormField type="text" label="shared.email" required field={fields.email} />
+        </div>
+        <div>
+          <FormField
+            type="password"
+            label="shared.password"
+            required
+            field={fields.password}
+            className="_m-s3-b"
+          />
+        </div>
+        <div className="_row">
+          <div className="_col-10 _ta-right _p-s1-x">
+            <Message code="shared.mandatory" className="required-field hint" />
+          </div>
+        </div>
+        <div className="_m-s1-x">
+          <Button
+            code="shared.login"
+            className="button -default -action _col-4-sm-up _col-10-sm-down"
+            onClick={onSubmit}
+          />
+        </div>
+      </form>
+      <ErrorMessageList errors={loginErrors?.filter(({ field }) => !field)} />
+    </div>
+  );
+});
+
+const Form = createForm({
+  fields: ["email", "password"],
+  validationSchema: () => ({
+    email: valdra.string().email().required(),
+    password: valdra.string().required(),
+  }),
+})(LoginFormView);

@@ -1,0 +1,61 @@
+import { useAppContext } from "@core/react/AppContext";
+import Message from "@shared/components/text/Message";
+import { ClassNamePrefix } from "@shared/utils/prefixedClassNames";
+import { correctProtocolRelativeUrl, isAbsoluteUrl, openInNewWindow } from "@shared/utils/url";
+import { type MouseEvent, memo } from "react";
+
+interface ButtonProps {
+  id?: string;
+  /** Message code of the label. */
+  code?: string;
+  /** The label itself, as plain text; wins over `code`. */
+  title?: string;
+  className?: string;
+  type?: "button" | "submit" | "reset";
+  disabled?: boolean;
+  /** Where a click leads; without it `onClick` runs. */
+  href?: string;
+  target?: "_self" | "_blank";
+  onClick?: () => void;
+  trackingScope?: string;
+  trackingCode?: string;
+}
+
+export const Button = memo(
+  ClassNamePrefix(function Button({
+    id,
+    code = "",
+    title,
+    className,
+    type,
+    disabled,
+    href,
+    target = "_self",
+    onClick,
+    trackingScope,
+    trackingCode,
+  }: ButtonProps) {
+    const { history } = useAppContext();
+
+    function press(event: MouseEvent) {
+      event.preventDefault();
+      if (!href) return onClick?.();
+      const address = correctProtocolRelativeUrl(href);
+      if (target === "_blank" || isAbsoluteUrl(address)) openInNewWindow(address);
+      else history.push(address);
+    }
+
+    return (
+      <button
+        id={id}
+        className={className}
+        type={type}
+        disabled={disabled}
+        onClick={press}
+        {...(trackingScope && { "data-tracking-scope": trackingScope, "data-tracking-code": trackingCode })}
+      >
+        {title || <Message code={code} />}
+      </button>
+    );
+  }, "button"),
+);

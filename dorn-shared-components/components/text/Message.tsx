@@ -1,0 +1,80 @@
+import type { ShortUser } from "@core/account/types";
+import { useAppContext } from "@core/react/AppContext";
+import { pressable } from "@core/react/pressable";
+import { openModal } from "@shared/actions/modal";
+import type { SharedModalRequest } from "@shared/reducers/modal";
+import type { SharedState } from "@shared/reducers/reducers";
+import { formatString } from "@shared/utils/common";
+import { ClassNamePrefix } from "@shared/utils/prefixedClassNames";
+import { type ElementType, type MouseEvent, memo } from "react";
+import { connect } from "react-redux";
+
+interface MessageProps {
+  /** Message code of the text. */
+  code: string;
+  /** Shown while the code has no text. */
+  fallBack?: string;
+  /** Fill the places "{0}", "{1}" and so on; what a customer has typed must be escaped before. */
+  messageParams?: readonly unknown[];
+  tagName?: keyof HTMLElementTagNameMap;
+  className?: string;
+  trackingScope?: string;
+  trackingCode?: string;
+  /** Whoever may edit texts gets an icon beside each of them. */
+  user?: ShortUser;
+  openModal?: (request: SharedModalRequest) => void;
+}
+
+/** A text of the back end, shown as markup. */
+export const Message = memo(
+  ClassNamePrefix(function Message({
+    code,
+    fallBack = "",
+    messageParams,
+    tagName = "span",
+    className,
+    trackingScope,
+    trackingCode,
+    user,
+    openModal,
+  }: MessageProps) {
+    const { locale } = useAppContext();
+    const Text: ElementType = tagName;
+    const text = (
+      <Text
+        className={className}
+        data-tracking-scope={trackingScope}
+        data-tracking-code={trackingCode}
+        dangerouslySetInnerHTML={{ __html: formatString(locale.getMessage(code, fallBack), messageParams) }}
+      />
+    );
+    if (!user?.inlineEditEnabled) return text;
+
+    async function onEditClick(event: MouseEvent) {
+      // The text may stand in a link or on a button.
+      event.preventDefault();
+      event.stopPropagation();
+      const { MessageEditModal } = await import("./MessageEditModal");
+      const title = (
+        <span className="modal-header--inline-edit">
+          <b>
+            Message-Key: <br />
+          </b>
+          {code}
+        </span>
+      );
+      openModal?.({ title, content: <MessageEditModal code={code} /> });
+    }
+
+    return (
+      <span className="message-edit">
+        {text}
+        <span className="icon -edit" {...pressable(onEditClick, `Message-Key: ${code}`)} />
+      </span>
+    );
+  }),
+);
+
+const mapStateToProps = ({ sharedAccount }: SharedState) => ({ user: sharedAccount.currentUserData });
+
+export default connect(mapStateToProps, { openModal })(Message);
