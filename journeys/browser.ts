@@ -1,12 +1,14 @@
 import { type ChildProcess, spawn } from "node:child_process";
 import { once } from "node:events";
 import { mkdir } from "node:fs/promises";
+import { join } from "node:path";
 import { createInterface } from "node:readline";
+import { fileURLToPath } from "node:url";
 import type { Browser, BrowserContextOptions, Page } from "playwright-core";
 import { afterAll, beforeAll } from "vitest";
 import { launchBrowser } from "../scripts/browser.mjs";
 
-const pictures = new URL("./pictures/", import.meta.url);
+const pictures = fileURLToPath(new URL("./pictures/", import.meta.url));
 
 /** A new visitor has no access token yet: the shop is refused once, or finds none to check the session with. */
 const expected = /status of 401|^Error checking session: {2}undefined/;
@@ -50,7 +52,8 @@ export function startJourney(): Journey {
         viewport: { width: 390, height: 844 },
         hasTouch: true,
         isMobile: true,
-        userAgent: "Mozilla/5.0 (Linux; Android 14; Pixel 8) AppleWebKit/537.36 Chrome/126.0 Mobile Safari/537.36",
+        userAgent:
+          "Mozilla/5.0 (Linux; Android 14; Pixel 8) AppleWebKit/537.36 Chrome/126.0 Mobile Safari/537.36",
         ...options,
       });
       const page = await context.newPage();
@@ -64,7 +67,7 @@ export function startJourney(): Journey {
       return Object.assign(page, {
         complaints,
         async picture(name: string) {
-          await page.screenshot({ path: new URL(`${name}.png`, pictures).pathname });
+          await page.screenshot({ path: join(pictures, `${name}.png`) });
         },
       });
     },

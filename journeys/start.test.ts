@@ -1,3 +1,4 @@
+import type { Route } from "playwright-core";
 import { expect, it } from "vitest";
 import { startJourney } from "./browser";
 
@@ -47,6 +48,17 @@ it.each([
   await failWith(0);
   await page.clock.fastForward(11_000);
   await page.getByRole("heading", { name: "FrontPage" }).waitFor();
+});
+
+it.each([
+  ["no JSON", (route: Route) => route.fulfill({ contentType: "text/html", body: "<h1>Welcome</h1>" })],
+  ["nothing at all", (route: Route) => route.abort()],
+])("tells that the back end is down when it answers %s", async (_answer, answer) => {
+  const page = await open(at("localhost", "/version.json"));
+  await page.route(/\/(rest|api)\//, answer);
+  await page.goto(at("localhost"));
+  await page.waitForURL("**/error/500");
+  await page.getByText("Kürze wieder da").waitFor();
 });
 
 it("opens without storage", async () => {

@@ -7,12 +7,14 @@ ensurePackages();
 const steps = [
   step("Types", "npx", "tsc"),
   step("Lint", "npx", "biome", "check"),
-  step("Unit tests", "npx", "vitest", "run", "--project", "unit"),
+  step("Unit tests", "npx", "vitest", "run", "--project", "unit", "--reporter", "dot"),
   Promise.all([
     step("Build", "node", "scripts/build.mjs"),
     step("Browser", "node", "scripts/browser.mjs"),
   ]).then(
-    (ready) => ready.every(Boolean) && step("Journeys", "npx", "vitest", "run", "--project", "journeys"),
+    (ready) =>
+      ready.every(Boolean) &&
+      step("Journeys", "npx", "vitest", "run", "--project", "journeys", "--reporter", "dot"),
   ),
 ];
 const passed = (await Promise.all(steps)).every(Boolean);

@@ -1,0 +1,48 @@
+import { answerRequests, empty, type SentRequest } from "@core/testing/answerRequests";
+import { setEnvironment } from "@core/testing/setEnvironment";
+import { applicationTable } from "@www/tables/applicationTable";
+import { environmentTable } from "@www/tables/environmentTable";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { appSetup } from "./app";
+
+let requests: SentRequest[];
+
+beforeEach(() => {
+  document.body.innerHTML = '<div id="react"></div>';
+  requests = answerRequests(() => empty(503));
+  vi.spyOn(console, "error").mockReturnValue();
+});
+afterEach(() => {
+  globalThis.dornPhone = undefined;
+});
+
+it("asks for nothing before the phone is ready, and does without plugins that fail", async () => {
+  setEnvironment({ isNative: true, isWeb: false });
+  const hide = vi.fn();
+  globalThis.dornPhone = {
+    platformId: "android",
+    device: { model: "", version: "14" },
+    browser: { open: vi.fn() },
+    universalLinks: {
+      subscribe() {
+        throw new Error("No such plugin");
+      },
+    },
+    splashScreen: { hide },
+  };
+  appSetup(environmentTable, applicationTable);
+  expect(requests).toEqual([]);
+
+  document.dispatchEvent(new Event("deviceready"));
+  await vi.waitFor(() => expect(requests.length).toBeGreaterThan(0));
+  expect(hide).toHaveBeenCalled();
+});
+
+it("draws the error page when the shop's data can't be loaded, on a page without any tags too", async () => {
+  document.head.innerHTML = "";
+  appSetup(environmentTable, applicationTable);
+  await vi.waitFor(() => expect(globalThis.vokCore.History?.location.pathname).toBe("/error/500"));
+  expect(document.querySelector("#react .react-container")).not.toBeNull();
+  expect(globalThis.vokCore.isReady).toBeFalsy();
+  expect(requests.some(({ url }) => url.includes("initialSessionData"))).toBe(false);
+});

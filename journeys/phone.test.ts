@@ -1,0 +1,30 @@
+import { expect, it } from "vitest";
+import { startJourney } from "./browser";
+
+const { at, open } = startJourney();
+
+it("plays a phone beside the app's screen", async () => {
+  const page = await open(at("m.localhost"), { viewport: { width: 1000, height: 900 }, isMobile: false });
+  const screen = page.frameLocator("#screen");
+  await screen.getByRole("heading", { name: "FrontPage" }).waitFor();
+
+  await page.getByLabel("Open a link to the shop").fill("/wishlist?from=mail#top");
+  await page.getByRole("button", { name: "Open" }).click();
+  await screen.getByRole("heading", { name: "WishlistOverview" }).waitFor();
+  expect(page.frame({ url: /\/app\// })?.url()).toContain("/app/#/wishlist?from=mail#top");
+
+  await page.getByRole("button", { name: "Back" }).click();
+  await screen.getByRole("heading", { name: "FrontPage" }).waitFor();
+  await page.getByText("Push registered").waitFor();
+
+  await page.getByLabel("iPhone").check();
+  await page.getByText("Cookies allowed for https://www.dornvale.example/").waitFor();
+  await page.picture("phone");
+});
+
+it("hands the tag manager what happens in the app", async () => {
+  const page = await open(at("m.localhost", "/app/"));
+  await page.getByRole("heading", { name: "FrontPage" }).waitFor();
+  await page.goto(at("m.localhost", "/sandbox/tracking"));
+  await page.getByText("trackingAjaxSuccess").first().waitFor();
+});
