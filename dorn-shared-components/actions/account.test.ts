@@ -105,7 +105,10 @@ describe("logout", () => {
     expect(localStorage.getItem("OauthToken")).toBeNull();
     expect(sharedAccount).toMatchObject({ loggedIn: false, currentUserData: { anonymous: true } });
     expect(sharedForms).toEqual({});
-    expect(sharedModal.open).toBe(true);
+    expect(sharedModal).toMatchObject({
+      open: true,
+      content: { props: { code: "notification.logout.message" } },
+    });
   });
 
   it("that fails is told", async () => {

@@ -1,7 +1,6 @@
 import type { CurrentUser, ShortUser } from "@core/account/types";
 import type { Config } from "@core/configuration/configuration";
 import { environment } from "@core/environment";
-import type { Locale } from "@core/locale/locale";
 import { readableFailure } from "@core/requests/readableFailure";
 import { actionTypes } from "@shared/actionTypes";
 import { account } from "@shared/api/account";
@@ -51,19 +50,22 @@ export function logout(showNotice = false): SharedThunk<Promise<void>> {
     if (environment().isMobile) oauth(config).oAuthStorageHandler.removeOauthToken();
     dispatch({ type: actionTypes.SHARED_LOGOUT_SUCCESS });
     if (!environment().isMobile) location.replace("/account");
-    if (showNotice) dispatch(openModal(logoutNotice(locale)));
+    if (showNotice) await dispatch(showLogoutNotice());
   };
 }
 
-function logoutNotice(locale: Locale) {
-  const block = (code: string, className: string) =>
-    createElement("div", {
-      className,
-      dangerouslySetInnerHTML: { __html: locale.getMessage(code, "") },
-    });
-  return {
-    title: block("notification.hint.title", "headline -h2 _ta-center"),
-    content: block("notification.logout.message", "_ta-center"),
+function showLogoutNotice(): SharedThunk<Promise<void>> {
+  return async (dispatch) => {
+    // biome-ignore lint/style/noRestrictedImports: a dialog's body is loaded by the action that opens it.
+    const { default: Message } = await import("@shared/components/text/Message");
+    const block = (code: string, className: string) =>
+      createElement(Message, { code, className, tagName: "div" });
+    dispatch(
+      openModal({
+        title: block("notification.hint.title", "headline -h2 _ta-center"),
+        content: block("notification.logout.message", "_ta-center"),
+      }),
+    );
   };
 }
 
