@@ -55,7 +55,7 @@ function isDrawnByServer(): boolean {
 
 const outlineMarkup = `<svg class="loading_indicator" viewBox="${brandOutline.viewBox}" width="120" aria-hidden="true">
   <style>
-    .loading_indicator .st0 { fill: none; stroke: #e2001a; stroke-linecap: square; stroke-dasharray: 76 5; animation: dash 3s linear infinite; }
+    .loading_indicator .st0 { fill: none; stroke: var(--colour-brand); stroke-linecap: square; stroke-dasharray: 76 5; animation: dash 3s linear infinite; }
     @keyframes dash { from { stroke-dashoffset: ${brandOutline.length}; } to { stroke-dashoffset: 0; } }
   </style>
   <polygon class="st0" points="${brandOutline.points}"/>
