@@ -46,11 +46,12 @@ export function createCaptcha(
     act?.(service, widget);
   }
 
-  withWidget().catch(console.warn);
+  // A check that is asked for tries again, and tells when it can't run.
+  withWidget().catch(() => undefined);
   return {
     execute: () =>
       void withWidget((service, widget) => service.execute(widget)).catch(settings["error-callback"]),
-    reset: () => void withWidget((service, widget) => service.reset(widget)).catch(console.warn),
+    reset: () => void withWidget((service, widget) => service.reset(widget)).catch(() => undefined),
   };
 }
 

@@ -23,8 +23,9 @@ export function ClassNamePrefix<Props extends object>(
   defaultClassName?: string,
 ) {
   function Prefixed(props: Props & { className?: string }): ReactNode {
-    const className = props.className ?? defaultClassName;
-    return withPrefixes(draw({ ...props, className }), className);
+    const isDefault = props.className === undefined && defaultClassName !== undefined;
+    const received = isDefault ? { ...props, className: defaultClassName } : props;
+    return withPrefixes(draw(received), received.className);
   }
   Prefixed.displayName = `Prefixed(${draw.name})`;
   return Prefixed;

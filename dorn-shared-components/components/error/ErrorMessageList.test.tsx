@@ -1,0 +1,32 @@
+import { showInShop } from "@app/testing/showInShop";
+import { expect, it } from "vitest";
+import { ErrorMessageList } from "./ErrorMessageList";
+
+const messages = { "shared.error": "Sorry", "shared.upload": "Wrong <b>file</b>" };
+
+it.each([
+  [
+    "the text of its codes",
+    { titleKey: "shared.upload", messageKey: "shared.upload", message: "x" },
+    "Wrong file",
+    "Wrong <b>file</b>",
+  ],
+  ["its own texts", { title: "photo.exe", message: "Too<br/>large" }, "photo.exe", "Too<br>large"],
+  [
+    "its message where its code has no text",
+    { messageKey: "shared.none", message: "Too large" },
+    "Sorry",
+    "Too large",
+  ],
+  ["no script of the back end", { message: '<img src="x" onerror="alert(1)">' }, "Sorry", '<img src="x">'],
+])("shows %s", (_, error, title, message) => {
+  const { page } = showInShop(<ErrorMessageList errors={[error]} />, { messages });
+  expect(page.querySelector(".sc__title")?.textContent).toBe(title);
+  expect(page.querySelector(".sc__message .sc___m-s1-t")?.innerHTML).toBe(message);
+});
+
+it("divides its entries, and shows nothing without any", () => {
+  const { page } = showInShop(<ErrorMessageList errors={[{}, {}, {}]} />, { messages });
+  expect(page.querySelectorAll(".sc__dialog-separator")).toHaveLength(2);
+  expect(showInShop(<ErrorMessageList errors={[]} />).page.innerHTML).toBe("");
+});
