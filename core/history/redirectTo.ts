@@ -6,4 +6,4 @@ export function redirectTo(history: Pick<History, "push">, path: string) {
 }
 
 /** Never more than one "/" in front: "//name" would be another host. */
-const shopPath = (path: string) => path.replace(/^\/?#?!?[\\/]*/, "/");
+export const shopPath = (path: string) => path.replace(/^\/?#?!?[\\/]*/, "/");

@@ -18,7 +18,7 @@ it("leads a link record to its page, in the mobile shop and on the desktop", () 
     "/p/P9",
     "/x/y",
     "https://x.test//y",
-    "/",
+    "",
   ]);
   setEnvironment({ isMobile: false });
   expect(targets.map(getRedirectUrl)).toEqual([
@@ -27,7 +27,7 @@ it("leads a link record to its page, in the mobile shop and on the desktop", () 
     "/p/P9",
     "x//y",
     "https://x.test//y",
-    "/",
+    "",
   ]);
 });
 

@@ -25,11 +25,12 @@ export interface LinkTarget {
   url?: string;
 }
 
+/** The address of a link record; empty for one that leads nowhere. */
 export function getRedirectUrl({ pageCode, categoryCode, productCode, url }: LinkTarget): string {
   if (pageCode) return getCmsPageUrl(pageCode);
   if (categoryCode) return `/categories/${categoryCode}`;
   if (productCode) return `/p/${productCode}`;
-  if (!url) return "/";
+  if (!url) return "";
   return environment().isMobile && !isAbsoluteUrl(url) ? getRelativePath(url) : url;
 }
 

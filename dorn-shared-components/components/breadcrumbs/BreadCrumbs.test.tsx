@@ -1,0 +1,28 @@
+import { showInShop } from "@app/testing/showInShop";
+import { setEnvironment } from "@core/testing/setEnvironment";
+import { getContactCenterBreadCrumbs } from "@shared/utils/breadcrumbs";
+import { expect, it } from "vitest";
+import { BreadCrumbs } from "./BreadCrumbs";
+
+it("leads to the pages above, and leaves out what has no name or target", () => {
+  const trail = [
+    { linkName: "<b>Help</b>", pageCode: "faq" },
+    { linkName: "", url: "/a" },
+    { linkName: "Nowhere" },
+    { linkName: "Orders", url: "order/orders" },
+  ];
+  const { page } = showInShop(<BreadCrumbs breadcrumbs={trail} />);
+  const links = page.querySelectorAll<HTMLAnchorElement>("ol.sc__list > li.sc__item > a.sc__-link");
+  expect(Array.from(links, (link) => [link.getAttribute("href"), link.innerHTML])).toEqual([
+    ["/c/faq", "<span><b>Help</b></span>"],
+    ["/order/orders", "<span>Orders</span>"],
+  ]);
+});
+
+it("finds the help center in both shops", () => {
+  const { store } = showInShop(<BreadCrumbs breadcrumbs={[]} />);
+  const addresses = () => getContactCenterBreadCrumbs(store.getState().locale).map(({ url }) => url);
+  expect(addresses()).toEqual(["/c/faq_overview", "/kontaktcenter"]);
+  setEnvironment({ isMobile: false });
+  expect(addresses()).toEqual(["/cms/page/faq_overview", "/kontaktcenter"]);
+});

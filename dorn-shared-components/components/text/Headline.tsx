@@ -1,0 +1,41 @@
+import Message from "@shared/components/text/Message";
+import { ClassNamePrefix } from "@shared/utils/prefixedClassNames";
+import clsx from "clsx";
+import { type ElementType, memo } from "react";
+
+interface HeadlineProps {
+  /** Markup; wins over `code`. */
+  text?: string;
+  /** Message code; shown itself while it has no text. */
+  code?: string;
+  messageParams?: readonly unknown[];
+  size?: keyof typeof sizeClasses;
+  tagName?: keyof HTMLElementTagNameMap;
+  className?: string;
+}
+
+const sizeClasses = {
+  headline1: "headline -h1 _m-s2-y",
+  headline2: "headline -h2",
+  headline3: "headline -h3",
+  headline4: "headline -h4",
+  headline5: "headline -h5",
+};
+
+export const Headline = memo(
+  ClassNamePrefix(function Headline({
+    text,
+    code,
+    messageParams,
+    size,
+    tagName = "span",
+    className,
+  }: HeadlineProps) {
+    const classes = clsx(size && sizeClasses[size], className);
+    const Heading: ElementType = tagName;
+    if (text) return <Heading className={classes} dangerouslySetInnerHTML={{ __html: text }} />;
+    if (!code) return null;
+    const message = { code, fallBack: code, messageParams, tagName };
+    return <Message {...message} className={classes} />;
+  }),
+);
