@@ -1,0 +1,88 @@
+import { LoadingIndicator } from "@app/components/common/LoadingIndicator";
+import { useAppContext } from "@core/react/AppContext";
+import { type ReactNode, type UIEvent, useRef, useState } from "react";
+import { isHiddenAfterScrolling } from "./isHiddenAfterScrolling";
+import { PageHead } from "./PageHead";
+import type { PlainPageProps } from "./ScrollingContainer";
+import { BACK_BUTTON_ONLY, SLIDE, TitleBar, type TitleBarConfig } from "./TitleBar";
+
+interface TitleBarContainerProps extends PlainPageProps, Pick<TitleBarConfig, "title" | "buttons"> {
+  /** The title bar stays while the content scrolls. */
+  fixed?: boolean;
+  scrollable?: boolean;
+  /** Tabs under the title bar; they move with the content. */
+  tabNavigationContent?: ReactNode;
+  /** A layer over the content. */
+  overlayContent?: ReactNode;
+  /** A bar that stays at the bottom of the screen. */
+  stickyBottomContent?: ReactNode;
+}
+
+/** The frame of most screens: a title bar that makes room while the customer reads on, and the content. */
+export function TitleBarContainer({
+  children,
+  title,
+  buttons = BACK_BUTTON_ONLY,
+  fixed = false,
+  scrollable = true,
+  loading = false,
+  tabNavigationContent,
+  overlayContent,
+  stickyBottomContent,
+  metaData,
+}: TitleBarContainerProps) {
+  const { config } = useAppContext();
+  const [hidden, setHidden] = useState(false);
+  const lastScrollTop = useRef(0);
+
+  /** Hears the scrolling of every element inside. */
+  function handleScrolling({ target }: UIEvent) {
+    if (!(target instanceof Element)) return;
+    const { scrollTop, scrollHeight } = target;
+    if (!fixed && isContent(target)) {
+      const move = {
+        from: lastScrollTop.current,
+        to: scrollTop,
+        remainder: scrollHeight - scrollTop - window.innerHeight,
+      };
+      setHidden((wasHidden) => isHiddenAfterScrolling(wasHidden, move));
+    }
+    lastScrollTop.current = scrollTop;
+  }
+
+  const barHeight = config.get("dimensions.subHeaderHeight") || 30;
+  const contentStyle = {
+    ...SLIDE,
+    transform: `translate3d(0, ${hidden ? `-${barHeight}px` : "0"}, 0)`,
+  };
+
+  return (
+    <div className="titlebar-container" onScrollCapture={handleScrolling}>
+      <PageHead metaData={metaData} />
+      <div className="titlebar-stretched-container">
+        <div className="titlebar-content-container">
+          <TitleBar titlebarConfig={{ title, buttons, hidden }} />
+          {overlayContent}
+          {tabNavigationContent && (
+            <div className="tabnavigation" style={contentStyle}>
+              {tabNavigationContent}
+            </div>
+          )}
+          <div
+            className="titlebar-content-stretched-container"
+            style={{ ...contentStyle, minHeight: scrollable ? "100%" : undefined }}
+          >
+            <div className={scrollable ? "scrollable-container" : "simple-container"}>
+              <LoadingIndicator loading={loading} />
+              <div className="content-children">{children}</div>
+            </div>
+          </div>
+        </div>
+      </div>
+      {stickyBottomContent && <div className="sticky__bottom">{stickyBottomContent}</div>}
+    </div>
+  );
+}
+
+const isContent = ({ id, classList }: Element) =>
+  id === "productlist" || classList.contains("content-children");
