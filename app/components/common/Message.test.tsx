@@ -11,6 +11,8 @@ import { testConfig } from "@core/testing/testConfig";
 import type { ReactNode } from "react";
 import { expect, it, vi } from "vitest";
 import Message, { Message as PlainMessage } from "./Message";
+// Loaded on the first press; here already, so that no test waits for it.
+import "./MessageEditModal";
 
 const messages = {
   "mobile.hello": "Hello <b>you</b>",

@@ -3,6 +3,7 @@ import type { ModalRequest } from "@app/reducer/modal";
 import type { RootState } from "@app/reducer/reducers";
 import { getCurrentUserEditPermission } from "@app/selectors/account";
 import { effectiveMessageCode } from "@core/locale/getMessage";
+import { messageKeyTitle } from "@core/locale/messageKeyTitle";
 import { useAppContext } from "@core/react/AppContext";
 import { type ElementType, type MouseEvent, memo } from "react";
 import { connect } from "react-redux";
@@ -48,15 +49,7 @@ export const Message = memo(function Message({
     event.preventDefault();
     event.stopPropagation();
     const { MessageEditModal } = await import("./MessageEditModal");
-    const title = (
-      <span className="modal-header--inline-edit">
-        <b>
-          Message-Key: <br />
-        </b>
-        {key}
-      </span>
-    );
-    openModal?.({ title, content: <MessageEditModal code={code} /> });
+    openModal?.({ title: messageKeyTitle(key), content: <MessageEditModal code={code} /> });
   }
 
   return (

@@ -1,4 +1,5 @@
 import type { ShortUser } from "@core/account/types";
+import { messageKeyTitle } from "@core/locale/messageKeyTitle";
 import { useAppContext } from "@core/react/AppContext";
 import { pressable } from "@core/react/pressable";
 import { openModal } from "@shared/actions/modal";
@@ -55,15 +56,7 @@ export const Message = memo(
       event.preventDefault();
       event.stopPropagation();
       const { MessageEditModal } = await import("./MessageEditModal");
-      const title = (
-        <span className="modal-header--inline-edit">
-          <b>
-            Message-Key: <br />
-          </b>
-          {code}
-        </span>
-      );
-      openModal?.({ title, content: <MessageEditModal code={code} /> });
+      openModal?.({ title: messageKeyTitle(code), content: <MessageEditModal code={code} /> });
     }
 
     return (
