@@ -1,4 +1,5 @@
 import { createBackend } from "@sandbox/backend/backend";
+import { media } from "@sandbox/media/media";
 import { outside } from "@sandbox/outside/outside";
 import { servePhone } from "@sandbox/phone/phone";
 import Fastify, { type FastifyInstance, type FastifyReply, type FastifyRequest } from "fastify";
@@ -14,6 +15,7 @@ export async function createHost(): Promise<FastifyInstance> {
   server.addHook("onClose", () => renderers.close());
 
   await server.register(createBackend().plugin);
+  await server.register(media);
   await server.register(outside);
   await serveFiles(server);
   await servePhone(server);
