@@ -1,0 +1,36 @@
+import { Button } from "@app/components/common/Button";
+import type { ConfiguredProductData } from "@app/utils/productutils";
+import clsx from "clsx";
+import { useRef, useState } from "react";
+
+const FOLDED_HEIGHT = 32;
+
+/** The chosen configuration, folded to its first lines. */
+export function ConfigurationSummary({ configuration }: { configuration: ConfiguredProductData }) {
+  const text = useRef<HTMLDivElement>(null);
+  /** Zero while folded. */
+  const [height, setHeight] = useState(0);
+  if (!configuration.summary) return null;
+
+  const isExpanded = height > 0;
+  const toggle = () => setHeight(isExpanded ? 0 : text.current?.scrollHeight || 1000);
+  return (
+    <>
+      <div
+        ref={text}
+        className={clsx(
+          "product__configuration__summary",
+          isExpanded && "product__configuration__summary--expanded",
+        )}
+        style={{ maxHeight: height || FOLDED_HEIGHT }}
+        dangerouslySetInnerHTML={{ __html: configuration.summary }}
+      />
+      <Button
+        useATag={false}
+        className={`text-expander__btn text-expander__btn--${isExpanded ? "less" : "more"}`}
+        text={`product.detail.show${isExpanded ? "less" : "more"}button.text`}
+        onClick={toggle}
+      />
+    </>
+  );
+}

@@ -1,0 +1,171 @@
+import { FormattedPrice } from "@app/components/common/FormattedPrice";
+import { Image } from "@app/components/common/Image";
+import Message from "@app/components/common/Message";
+import { SharedGate } from "@app/components/shared/SharedGate";
+import { getSellingAmountText, getSqrMeterPackagesText } from "@app/utils/pricecalcutils";
+import type { ListingProduct } from "@app/utils/productutils";
+import { useAppContext } from "@core/react/AppContext";
+import { Link } from "@core/router/Link";
+import { getRelativePath } from "@core/urls/address";
+import { RatingStars } from "@shared/components/ratings/RatingStars";
+import { getRootClassNames } from "@shared/utils/classes";
+import clsx from "clsx";
+import { isEmpty } from "es-toolkit/compat";
+import { type MouseEventHandler, memo } from "react";
+import { ProductConfiguredFragment } from "./ProductConfiguredFragment";
+import { ProductEnergyEfficiencyLabel } from "./ProductEnergyEfficiencyLabel";
+import { ProductEyeCatchers } from "./ProductEyeCatchers";
+import { ProductHeaderFragment } from "./ProductHeaderFragment";
+import { ProductPrice } from "./ProductPrice";
+import { ProductSummaryPairs } from "./ProductSummaryPairs";
+
+interface ProductTileProps extends ProductTileContent {
+  /** Stands in front of the code in the address of a product that has no address of its own. */
+  productUrl?: string;
+  className?: string;
+  /** In pixels. */
+  maxWidth?: number;
+  onClick?: MouseEventHandler<HTMLAnchorElement>;
+  disableLink?: boolean;
+}
+
+interface ProductTileContent {
+  product?: ListingProduct;
+  /** In pixels. */
+  imageHeight?: number | null;
+  imageWidth?: number;
+  readonlyRatings?: boolean;
+  showArticleNumber?: boolean;
+  showProductSummary?: boolean;
+  showAvailabilityInfo?: boolean;
+  showRatings?: boolean;
+  /** Packages and area of a product that is priced by area. */
+  showPriceCalculation?: boolean;
+  showEnergyLabel?: boolean;
+  showConfigurationSummary?: boolean;
+}
+
+/** A product in a list, with a link to its screen. Lists hold hundreds, so it draws again only for new properties. */
+export const ProductTile = memo(function ProductTile({
+  productUrl = "/p/",
+  className,
+  maxWidth,
+  onClick,
+  disableLink = false,
+  product = {},
+  ...content
+}: ProductTileProps) {
+  const target = targetOf(product, productUrl);
+  const link = {
+    className: clsx("product", className),
+    "data-tracking-scope": "productLink",
+    children: <Content {...content} product={product} />,
+  };
+  return (
+    <div
+      className={clsx("producttile", className)}
+      style={{ maxWidth }}
+      data-producturl={product.alreadySold ? "#" : target}
+      data-tracking-scope="Product"
+      data-tracking-code={product.code}
+      data-recommendation-id={product.recId}
+    >
+      {product.alreadySold && <div className="alreadysold" />}
+      {disableLink ? <div {...link} /> : <Link {...link} to={target} onClick={onClick} />}
+    </div>
+  );
+});
+
+function targetOf(product: ListingProduct, productUrl: string): string {
+  if (product.seoUrl) return product.seoUrl;
+  return isEmpty(product) ? "/" : getRelativePath(productUrl + (product.code ?? ""));
+}
+
+function Content({
+  product = {},
+  imageHeight,
+  imageWidth,
+  readonlyRatings = false,
+  showArticleNumber = false,
+  showProductSummary = false,
+  showAvailabilityInfo = false,
+  showRatings = false,
+  showPriceCalculation = false,
+  showEnergyLabel = false,
+  showConfigurationSummary = false,
+}: ProductTileContent) {
+  const { config, locale } = useAppContext();
+  const { image, savedAmount, subsidiary, availability, configurable } = product;
+  const height = imageHeight || undefined;
+  const isPricedByArea = showPriceCalculation && product.productUnitDiffersToPriceUnit;
+
+  return (
+    <>
+      {image && (
+        <div className="product__image">
+          <Image image={image} height={height} width={imageWidth} style={{ maxHeight: height }} />
+        </div>
+      )}
+      <div className="product__attributewrapper">
+        <div className="product__info">
+          <ProductHeaderFragment product={product} showArticleNumber={showArticleNumber} />
+          <ProductConfiguredFragment product={product} showConfigurationSummary={showConfigurationSummary} />
+          {showProductSummary && <ProductSummaryPairs productSummaryPairs={product.productSummaryPairs} />}
+          {isPricedByArea && <SellingAmount {...product} />}
+          <ProductPrice
+            product={product}
+            text={config.isVok ? "" : `${locale.getMessage("product.detail.insteadText")} `}
+            strikeThroughOldPrice={!config.isVok}
+          />
+          {Boolean(savedAmount) && config.supports("listingSavedAmount") && (
+            <FormattedPrice
+              className="product__price--saved"
+              value={savedAmount}
+              appendText={locale.getMessage("product.price.saved")}
+            />
+          )}
+          {isPricedByArea && <Packages {...product} />}
+          {subsidiary && <div className="product__store">{subsidiary}</div>}
+          {showAvailabilityInfo && availability === "onlyinstore" && (
+            <Message code="product.availability.onlyInStore" className="product__availability" />
+          )}
+          {showEnergyLabel && <ProductEnergyEfficiencyLabel product={product} />}
+        </div>
+        <div className="product__labels">
+          <ProductEyeCatchers product={product} />
+        </div>
+        {showRatings && <Rating {...product} isReadonly={readonlyRatings} />}
+        {configurable && config.supports("configurator") && (
+          <Message code="product.label.configurable" className="product__label--configurable" />
+        )}
+      </div>
+    </>
+  );
+}
+
+function SellingAmount({ sellingAmount }: ListingProduct) {
+  const { config, locale } = useAppContext();
+  const text = getSellingAmountText(config, locale, sellingAmount) ?? "";
+  return <div className="product__sellingamount" dangerouslySetInnerHTML={{ __html: text }} />;
+}
+
+function Packages({ packageBasedQuantity, priceRowUnitBasedQuantity, totalPrice }: ListingProduct) {
+  const { config, locale } = useAppContext();
+  return (
+    <div className="product__packages">
+      {getSqrMeterPackagesText(config, locale, packageBasedQuantity, priceRowUnitBasedQuantity)}{" "}
+      <FormattedPrice className="product__packages--price" value={totalPrice} />
+    </div>
+  );
+}
+
+function Rating({ ratingData, isReadonly }: ListingProduct & { isReadonly: boolean }) {
+  const { ratingAverageRounded, ratingCount } = ratingData?.ratingStatisticData ?? {};
+  return (
+    <div className={`${getRootClassNames()} product__rating`}>
+      <SharedGate>
+        <RatingStars rate={ratingAverageRounded} quantity={ratingCount} readonly={isReadonly} />
+      </SharedGate>
+    </div>
+  );
+}

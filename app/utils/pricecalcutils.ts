@@ -1,0 +1,37 @@
+import type { Config } from "@core/configuration/configuration";
+import type { Locale } from "@core/locale/locale";
+import { formatNumber, formatString } from "./formatutils";
+
+/** How much one package of a product holds that is priced by area. */
+export function getSellingAmountText(config: Config, locale: Locale, sellingAmount?: number): string | null {
+  if (!sellingAmount) return null;
+  return formatString(locale.getMessage("cartentry.packagesize"), formatNumber(config, sellingAmount));
+}
+
+/** An area and the packages that cover it. */
+export function getSqrMeterPackagesText(
+  config: Config,
+  locale: Locale,
+  packageBasedQuantity?: number | null,
+  priceRowUnitBasedQuantity?: number | null,
+): string | null {
+  if (packageBasedQuantity == null || priceRowUnitBasedQuantity == null) return null;
+  return formatString(
+    locale.getMessage("cartentry.sqrMeterPackages"),
+    formatNumber(config, priceRowUnitBasedQuantity),
+    formatNumber(config, packageBasedQuantity, 0),
+  );
+}
+
+export interface CountedEntry {
+  quantity?: number;
+  packageBasedQuantity?: number;
+  product?: { productUnitDiffersToPriceUnit?: boolean };
+}
+
+/** The number of pieces in a cart; what is priced by area counts by its packages. */
+export function getEntriesQuantity(entries?: CountedEntry[]): number {
+  return (entries ?? []).reduce((sum, { product, quantity = 0, packageBasedQuantity = 0 }) => {
+    return sum + (product?.productUnitDiffersToPriceUnit ? packageBasedQuantity : quantity);
+  }, 0);
+}
