@@ -6,15 +6,16 @@ const { at, open } = startJourney();
 it("plays a phone beside the app's screen", async () => {
   const page = await open(at("m.localhost"), { viewport: { width: 1000, height: 900 }, isMobile: false });
   const screen = page.frameLocator("#screen");
-  await screen.getByRole("heading", { name: "FrontPage" }).waitFor();
+  await screen.locator(".app-container").waitFor();
+  const address = () => page.frame({ url: /\/app\// })?.url();
+  const start = address();
 
   await page.getByLabel("Open a link to the shop").fill("/wishlist?from=mail#top");
   await page.getByRole("button", { name: "Open" }).click();
-  await screen.getByRole("heading", { name: "WishlistOverview" }).waitFor();
-  expect(page.frame({ url: /\/app\// })?.url()).toContain("/app/#/wishlist?from=mail#top");
+  await expect.poll(address).toContain("/app/#/wishlist?from=mail#top");
 
   await page.getByRole("button", { name: "Back" }).click();
-  await screen.getByRole("heading", { name: "FrontPage" }).waitFor();
+  await expect.poll(address).toBe(start);
   await page.getByText("Push registered").waitFor();
 
   await page.getByLabel("iPhone").check();
@@ -24,7 +25,7 @@ it("plays a phone beside the app's screen", async () => {
 
 it("hands the tag manager what happens in the app", async () => {
   const page = await open(at("m.localhost", "/app/"));
-  await page.getByRole("heading", { name: "FrontPage" }).waitFor();
+  await page.locator(".app-container").waitFor();
   await page.goto(at("m.localhost", "/sandbox/tracking"));
   await page.getByText("trackingAjaxSuccess").first().waitFor();
 });

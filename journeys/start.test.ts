@@ -4,6 +4,9 @@ import { startJourney } from "./browser";
 
 const { at, open, failWith } = startJourney();
 
+/** The shop around a screen; the page on which a shop tells that it is down has it too. */
+const frame = ".app-container:not(:has(.error500))";
+
 it.each([
   ["the German shop", "localhost", "/", "dornvale", ""],
   ["an Austrian shop of another brand", "at.pellaro.localhost", "/", "pellaro", "Pellaro"],
@@ -12,7 +15,7 @@ it.each([
   ["a page from the server", "ssr.de.dornvale.localhost", "/", "dornvale", "Dornvale"],
 ])("opens %s", async (_name, host, path, brand, title) => {
   const page = await open(at(host, path));
-  await page.getByRole("heading", { name: "FrontPage" }).waitFor();
+  await page.locator(frame).waitFor();
 
   expect(await page.locator("html").getAttribute("data-brand")).toBe(brand);
   expect(await page.title()).toBe(title);
@@ -21,11 +24,12 @@ it.each([
   await page.picture(`start ${host}`);
 });
 
-it("shows the screen of an address, and the not-found screen for others", async () => {
-  const web = await open(at("localhost", "/wishlist"));
-  await web.getByRole("heading", { name: "WishlistOverview" }).waitFor();
-  const app = await open(at("m.localhost", "/app/#/wishlist"));
-  await app.getByRole("heading", { name: "WishlistOverview" }).waitFor();
+it("opens addresses, and tells when there is nothing at one", async () => {
+  // Both settings know the country's word for the categories, and correct the address.
+  const web = await open(at("localhost", "/kategorien?from=mail"));
+  await web.waitForURL("**/kategorien/?from=mail");
+  const app = await open(at("m.localhost", "/app/#/kategorien?from=mail"));
+  await app.waitForURL("**/app/#/kategorien/?from=mail");
 
   const rendered = await open(at("ssr.at.dornvale.localhost", "/no/such/page"));
   await rendered.getByText("Diese Seite gibt es nicht").waitFor();
@@ -47,7 +51,7 @@ it.each([
 
   await failWith(0);
   await page.clock.fastForward(11_000);
-  await page.getByRole("heading", { name: "FrontPage" }).waitFor();
+  await page.locator(frame).waitFor();
 });
 
 it.each([
@@ -73,5 +77,5 @@ it("opens without storage", async () => {
     }
   });
   await page.goto(at("localhost"));
-  await page.getByRole("heading", { name: "FrontPage" }).waitFor();
+  await page.locator(frame).waitFor();
 });

@@ -26,7 +26,11 @@ export function ensureBrowser() {
     };
     try {
       execFileSync("apt-get", ["update"], quietly);
-      execFileSync("apt-get", ["install", "-y", "--no-install-recommends", "chromium"], quietly);
+      execFileSync(
+        "apt-get",
+        ["install", "-y", "--no-install-recommends", "chromium", "fonts-liberation"],
+        quietly,
+      );
     } catch (failure) {
       throw new Error(`Chromium could not be installed: ${String(failure.stderr ?? failure.message).trim()}`);
     }
