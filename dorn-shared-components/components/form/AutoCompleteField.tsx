@@ -47,6 +47,8 @@ interface AutoCompleteFieldProps
   onBlur?: (event?: FocusEvent<HTMLInputElement>) => void;
   defaultValue?: string;
   inputRef?: Ref<ClearableInput>;
+  /** Names the input in place of its placeholder. */
+  "aria-labelledby"?: string;
   ref?: Ref<AutoComplete>;
 }
 
@@ -62,6 +64,7 @@ export const AutoCompleteField = memo(
     onBlur,
     defaultValue = "",
     inputRef,
+    "aria-labelledby": labelId,
     ref,
     ...input
   }: AutoCompleteFieldProps) {
@@ -154,6 +157,7 @@ export const AutoCompleteField = memo(
               autoComplete="off"
               role="combobox"
               aria-label={placeholder}
+              aria-labelledby={labelId}
               aria-autocomplete="list"
               aria-expanded={isOpen}
               aria-controls={id}

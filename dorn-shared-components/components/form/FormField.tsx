@@ -178,6 +178,7 @@ const FieldControl = ClassNamePrefix(function FieldControl(props: FieldControlPr
     case "autocomplete":
       return (
         <AutoCompleteField
+          aria-labelledby={labelId}
           suggestions={options}
           onChange={(event, text) => field.onChange?.(event, text)}
           onBlur={field.onBlur}
