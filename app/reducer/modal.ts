@@ -1,6 +1,9 @@
 import { actiontypes } from "@app/actiontypes";
+import type { EnhancedHistory } from "@core/history/types";
 import { payloadOf, type Reducer } from "@core/store/action";
 import type { ReactNode } from "react";
+
+export type ModalCallback = (notificationId?: string, history?: EnhancedHistory) => void;
 
 /** What the app's one dialog shows. Nothing here can be stored: it holds elements and functions. */
 export interface ModalRequest {
@@ -10,7 +13,8 @@ export interface ModalRequest {
   content?: ReactNode | object;
   /** Selects the product or removal form of the dialog. */
   notificationType?: string | null;
-  callback?: (() => void) | null;
+  /** The dialog's own action, such as the removal; that of a push message is told which one and goes on from there. */
+  callback?: ModalCallback | null;
   closable?: boolean | null;
   maskClosable?: boolean | null;
   dataTracking?: { scope: string; code: string } | null;

@@ -4,13 +4,19 @@ import { reducers as sharedReducers } from "@shared/reducers/reducers";
 import { forgetOnLogout } from "@shared/utils/forgetOnLogout";
 import { accountReducer } from "./account/accountReducer";
 import { cachesReducer } from "./caches";
+import { cartReducer } from "./cart";
+import { cmsReducer } from "./cms";
 import { forms } from "./forms";
+import { menuReducer } from "./menu";
 import { messagesReducer } from "./messages";
 import { modalReducer } from "./modal";
 import { productReducer } from "./product/productReducer";
+import { reservationReducer } from "./reservation";
+import { searchReducer } from "./search";
 import { stickyfooterReducer } from "./stickyfooter";
 import { toolbarReducer } from "./toolbar";
 import { updateReducer } from "./update";
+import { wishlistReducer } from "./wishlist";
 
 /** The root state: the shared package's slices first, then one slice for each feature of the app. */
 export const reducers = {
@@ -18,12 +24,12 @@ export const reducers = {
   account: accountReducer,
   brochures: emptySlice,
   caches: cachesReducer,
-  cart: emptySlice,
+  cart: cartReducer,
   checkout: emptySlice,
-  cms: emptySlice,
+  cms: cmsReducer,
   common: emptySlice,
   forms: forgetOnLogout(forms),
-  menu: emptySlice,
+  menu: menuReducer,
   messages: messagesReducer,
   modal: modalReducer,
   monthlyOffers: emptySlice,
@@ -37,18 +43,18 @@ export const reducers = {
   productlisting: emptySlice,
   facets: emptySlice,
   push: emptySlice,
-  reservation: emptySlice,
+  reservation: reservationReducer,
   restaurant: emptySlice,
   scanner: emptySlice,
   schnaeppchenlisting: emptySlice,
-  search: emptySlice,
+  search: searchReducer,
   stickyfooter: stickyfooterReducer,
   subsidiaries: emptySlice,
   themes: emptySlice,
   toolbar: toolbarReducer,
   update: updateReducer,
   voucher: emptySlice,
-  wishlist: emptySlice,
+  wishlist: wishlistReducer,
 };
 
 export type RootState = StateOf<typeof reducers>;

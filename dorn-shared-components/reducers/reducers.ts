@@ -5,6 +5,7 @@ import { accountReducer } from "./accountReducer";
 import { appDataReducer } from "./appDataReducer";
 import { config } from "./config";
 import { configurationReducer } from "./configurationReducer";
+import { contentReducer } from "./contentReducer";
 import { errorReducer } from "./errors";
 import { formsReducer } from "./formsReducer";
 import { locale } from "./locale";
@@ -35,7 +36,7 @@ export const reducers = {
   sharedGeoLocation: emptySlice,
   sharedTimendo: emptySlice,
   sharedConfigurator: emptySlice,
-  sharedContent: emptySlice,
+  sharedContent: contentReducer,
   sharedVarnish: varnishReducer,
 };
 

@@ -3,15 +3,30 @@ import type { FastifyInstance, FastifyPluginAsync } from "fastify";
 import { account } from "./account";
 import { caches } from "./caches";
 import { configuration } from "./configuration";
+import { content } from "./content";
 import { controls } from "./controls";
 import { createInterface, type Family } from "./endpoints";
 import { messages } from "./messages";
+import { navigation } from "./navigation";
+import { push } from "./push";
 import { session } from "./session";
 import { openShop, type Shop } from "./shop";
 import { tokens } from "./tokens";
 import { versions } from "./versions";
 
-const families: Family[] = [session, tokens, account, configuration, messages, caches, versions, controls];
+const families: Family[] = [
+  session,
+  tokens,
+  account,
+  configuration,
+  content,
+  messages,
+  navigation,
+  caches,
+  versions,
+  push,
+  controls,
+];
 
 export interface Backend {
   plugin: FastifyPluginAsync;

@@ -3,6 +3,7 @@ import { actiontypes } from "@app/actiontypes";
 import { gush } from "@app/api/gush";
 import type { AppThunk } from "@app/reducer/reducers";
 import type { Config } from "@core/configuration/configuration";
+import { sanitizeMarkup } from "@core/markup/sanitizeMarkup";
 import { type PushOptions, type PushRegistration, phoneBridge } from "@core/phoneBridge";
 import { storage } from "@core/storage/storage";
 
@@ -29,7 +30,11 @@ export function initPushNotificationsAction(): AppThunk<void> {
 
     dispatch({ type: actiontypes.INIT_PUSH_DEVICE_ID });
     registration.on("notification", ({ title, message, additionalData }) => {
-      const notification = { ...additionalData, title: additionalData?.title ?? title, message };
+      const notification = {
+        ...additionalData,
+        title: sanitizeMarkup(additionalData?.title ?? title ?? ""),
+        message: sanitizeMarkup(message ?? ""),
+      };
       const callback = () => dispatch(closeModal());
       dispatch(openModal({ title: notification.title, content: notification, callback }));
       registration?.finish();

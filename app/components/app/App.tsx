@@ -1,5 +1,6 @@
 import { LoadingIndicator } from "@app/components/common/LoadingIndicator";
 import { ErrorBoundary } from "@app/components/error/ErrorBoundary";
+import { Modals } from "@app/components/modal/Modals";
 import { createRoutes } from "@app/routes";
 import { renderRoutes } from "@app/routing/renderRoutes";
 import { useAppSelector } from "@app/store/hooks";
@@ -33,6 +34,7 @@ export function App() {
         >
           <LoadingIndicator loading={Boolean(isClearingCache)} />
           {renderRoutes(createRoutes(config), null, { location })}
+          <Modals />
         </div>
       </ErrorBoundary>
     </AppContext>

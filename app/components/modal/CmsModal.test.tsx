@@ -1,0 +1,40 @@
+import { showInShop } from "@app/testing/showInShop";
+import { answerRequests, json } from "@core/testing/answerRequests";
+import { update } from "@core/testing/show";
+import { createRef } from "react";
+import { afterEach, expect, it, vi } from "vitest";
+import { CmsModal, type CmsModalHandle } from "./CmsModal";
+
+const messages = { "mobile.error.message.default": "Please try again later." };
+const terms = {
+  code: "agb",
+  title: "Terms",
+  contentSlots: [{ components: [{ content: "<p onclick='x()'>Fair</p>" }] }],
+};
+
+const dialog = () => document.querySelector<HTMLDialogElement>("#modal-container dialog[open]");
+afterEach(() => document.getElementById("modal-container")?.remove());
+
+it("loads the page that it is opened with, each time anew", async () => {
+  let answer = () => json({ success: true, data: terms });
+  const sent = answerRequests(() => answer());
+  const cms = createRef<CmsModalHandle>();
+  const onClose = vi.fn();
+  showInShop(<CmsModal ref={cms} onClose={onClose} />, { messages });
+
+  update(() => cms.current?.openModal(""));
+  expect(dialog()).toBeNull();
+  expect(sent).toEqual([]);
+
+  update(() => cms.current?.openModal("agb"));
+  await vi.waitFor(() => expect(dialog()?.textContent).toContain("TermsFair"));
+  expect(dialog()?.innerHTML).not.toContain("onclick");
+  update(() => dialog()?.querySelector("button")?.click());
+  expect(dialog()).toBeNull();
+  expect(onClose).toHaveBeenCalledOnce();
+
+  answer = () => json({ success: false, errorDetails: {} });
+  update(() => cms.current?.openModal("agb"));
+  await vi.waitFor(() => expect(dialog()?.textContent).toContain("Please try again later."));
+  expect(sent).toHaveLength(2);
+});

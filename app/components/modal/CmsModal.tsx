@@ -1,0 +1,59 @@
+import { getCmsPage } from "@app/actions/cms";
+import { CmsPageComponent } from "@app/components/cms/CmsPageComponent";
+import { LoadingIndicator } from "@app/components/common/LoadingIndicator";
+import Message from "@app/components/common/Message";
+import { useAppDispatch, useAppSelector } from "@app/store/hooks";
+import { Dialog } from "@core/react/Dialog";
+import { useRequestOutcome } from "@core/requests/useRequestOutcome";
+import { type Ref, useImperativeHandle, useState } from "react";
+import { getContainer } from "./getContainer";
+
+/** What a screen that holds the dialog by reference can do with it. */
+export interface CmsModalHandle {
+  openModal(cmsPageCode?: string): void;
+}
+
+interface CmsModalProps {
+  ref?: Ref<CmsModalHandle>;
+  /** The customer has closed the dialog. */
+  onClose?: () => void;
+}
+
+/** Shows a content page, such as the terms, over the screen that it is placed in. */
+export function CmsModal({ ref, onClose }: CmsModalProps) {
+  const dispatch = useAppDispatch();
+  const [cmsPageCode, setCmsPageCode] = useState("");
+  const { isRunning, run } = useRequestOutcome<void>();
+  const cmsPage = useAppSelector(({ cms }) => cms.cmsPages.find(({ id }) => id === cmsPageCode)?.data);
+
+  useImperativeHandle(ref, () => ({
+    openModal(code = "") {
+      if (!code) return;
+      setCmsPageCode(code);
+      void run(dispatch(getCmsPage(code)));
+    },
+  }));
+
+  function onCloseModal() {
+    setCmsPageCode("");
+    onClose?.();
+  }
+
+  if (!cmsPageCode) return null;
+  return (
+    <Dialog
+      title={cmsPage && <b>{cmsPage.title}</b>}
+      wrapClassName="center cms-modal__wrap"
+      getContainer={getContainer}
+      onClose={onCloseModal}
+    >
+      {isRunning && <LoadingIndicator loading />}
+      {!isRunning &&
+        (cmsPage ? (
+          <CmsPageComponent cmsPage={cmsPage} />
+        ) : (
+          <Message code="error.message.default" tagName="p" />
+        ))}
+    </Dialog>
+  );
+}

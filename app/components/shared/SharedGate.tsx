@@ -1,0 +1,8 @@
+import { environment } from "@core/environment";
+import { type ReactNode, useState } from "react";
+
+/** Screens and dialogs of the shared package are drawn in the phone app only. */
+export function SharedGate({ children }: { children: ReactNode }) {
+  const [isOpen] = useState(() => environment().isNative);
+  return isOpen && children;
+}

@@ -1,0 +1,13 @@
+import type { RootState } from "@app/reducer/reducers";
+import { createSelector } from "reselect";
+
+const sharedModalOpenSelector = ({ sharedModal }: RootState) => sharedModal.open;
+const sharedModalErrorSelector = ({ sharedErrors }: RootState) => sharedErrors.errors.length > 0;
+const sharedConfirmationModalOpenSelector = ({ sharedConfirmationModal }: RootState) =>
+  sharedConfirmationModal.open;
+
+/** Whether the shared package has a dialog to show. */
+export const sharedModalVisibilitySelector = createSelector(
+  [sharedModalOpenSelector, sharedModalErrorSelector, sharedConfirmationModalOpenSelector],
+  (...reasons) => reasons.some(Boolean),
+);
