@@ -10,6 +10,7 @@ import { forms } from "./forms";
 import { menuReducer } from "./menu";
 import { messagesReducer } from "./messages";
 import { modalReducer } from "./modal";
+import { navigationReducer } from "./navigation";
 import { productReducer } from "./product/productReducer";
 import { reservationReducer } from "./reservation";
 import { searchReducer } from "./search";
@@ -33,7 +34,7 @@ export const reducers = {
   messages: messagesReducer,
   modal: modalReducer,
   monthlyOffers: emptySlice,
-  navigation: emptySlice,
+  navigation: navigationReducer,
   newsletter: emptySlice,
   notifications: emptySlice,
   orderstatus: emptySlice,

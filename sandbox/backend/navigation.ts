@@ -1,13 +1,32 @@
 import { type Category, categories } from "@sandbox/data/categories";
 import type { CountryCode } from "@sandbox/data/countries";
+import { menu } from "@sandbox/data/menu";
 import { textFor } from "@sandbox/texts/text";
 import type { Family } from "./endpoints";
+import { FailedAnswer } from "./failures";
 
-/** The category tree of the range. */
+/** The category tree of the range and the side menu. */
 export const navigation: Family = ({ v1 }) => {
   v1.get("/navigation", ({ country }) => ({
     categories: categories.map((category) => categoryNode(country, category)),
   }));
+
+  v1.get("/navigation/cms", ({ country, query }) => {
+    if (query.id !== `${country}_mobile_corp_navigation_root`) {
+      throw new FailedAnswer(404, { errors: [{ code: "NOT_FOUND", message: `No menu ${query.id}` }] });
+    }
+    return {
+      title: "root",
+      children: menu.map(({ title, links }) => ({
+        title: textFor(country, title),
+        children: links.map(({ title, url, picture }) => ({
+          title: textFor(country, title),
+          url,
+          icon: picture && `/media/i/dornvale/${picture}`,
+        })),
+      })),
+    };
+  });
 };
 
 function categoryNode(country: CountryCode, { code, name, icon, picture, children = [] }: Category): object {
@@ -29,7 +48,7 @@ function categoryNode(country: CountryCode, { code, name, icon, picture, childre
 const umlauts: Record<string, string> = { ä: "ae", ö: "oe", ü: "ue", ß: "ss" };
 
 /** A name as addresses write it. */
-const slug = (name: string) =>
+export const slug = (name: string) =>
   name
     .toLowerCase()
     .replace(/[äöüß]/g, (letter) => umlauts[letter] ?? letter)

@@ -1,6 +1,6 @@
 import { LoadingIndicator } from "@app/components/common/LoadingIndicator";
 import { useAppContext } from "@core/react/AppContext";
-import { type ReactNode, type UIEvent, useRef, useState } from "react";
+import { type FocusEvent, type ReactNode, type UIEvent, useRef, useState } from "react";
 import { isHiddenAfterScrolling } from "./isHiddenAfterScrolling";
 import { PageHead } from "./PageHead";
 import type { PlainPageProps } from "./ScrollingContainer";
@@ -50,6 +50,11 @@ export function TitleBarContainer({
     lastScrollTop.current = scrollTop;
   }
 
+  /** Whoever reaches a button of the bar by the keyboard sees it. */
+  function handleFocus({ target }: FocusEvent) {
+    if (target.closest(".subheader")) setHidden(false);
+  }
+
   const barHeight = config.get("dimensions.subHeaderHeight") || 30;
   const contentStyle = {
     ...SLIDE,
@@ -57,7 +62,7 @@ export function TitleBarContainer({
   };
 
   return (
-    <div className="titlebar-container" onScrollCapture={handleScrolling}>
+    <div className="titlebar-container" onScrollCapture={handleScrolling} onFocusCapture={handleFocus}>
       <PageHead metaData={metaData} />
       <div className="titlebar-stretched-container">
         <div className="titlebar-content-container">

@@ -1,0 +1,25 @@
+import { actiontypes } from "@app/actiontypes";
+import type { CategoryNode } from "@app/utils/datautils";
+import { errorFactory, loadingFactory } from "@app/utils/reducerFactories";
+import { payloadOf, type Reducer } from "@core/store/action";
+import { combineReducers } from "redux";
+
+/** The categories as the back end sent them, each with its subcategories; an empty record while there are none. */
+type CategoryTree = CategoryNode[] | Record<string, never>;
+
+const categoriesMapping: Reducer<CategoryTree> = (state = {}, action) => {
+  switch (action.type) {
+    case actiontypes.GET_NAVIGATION_SUCCESS:
+      return payloadOf<CategoryNode[] | undefined>(action) ?? {};
+    case actiontypes.GET_NAVIGATION_FAILURE:
+      return {};
+    default:
+      return state;
+  }
+};
+
+export const navigationReducer = combineReducers({
+  loading: loadingFactory("GET_NAVIGATION"),
+  error: errorFactory("GET_NAVIGATION"),
+  categoriesMapping,
+});
