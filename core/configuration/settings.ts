@@ -33,6 +33,8 @@ export interface Settings {
   rootCategoryCode: string;
   desktopUrlMapperTemplate: string;
   desktopDirectUrlTemplate: string;
+  /** Where the trust seal's certificates lie. */
+  trustedShopUrl: string;
   cms: {
     frontpage: string;
     contentpage: string;

@@ -51,6 +51,7 @@ export function hostSettingsOf(site: Site): HostSettings {
       baseUrl: site.origin,
       desktopBaseUrl: site.shopOrigin,
       baseHybrisImageUrl: site.origin,
+      trustedShopUrl: site.shopOrigin,
       gtm: { host: `${site.origin.replace("http:", "")}/gtm.js` },
       captcha: {
         scriptUrl: `${site.origin}/captcha.js`,

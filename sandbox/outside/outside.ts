@@ -1,9 +1,11 @@
 import type { FastifyPluginAsync } from "fastify";
 import { captcha } from "./captcha";
+import { otherSites } from "./otherSites";
 import { tagManager } from "./tagManager";
 
 /** Stand-ins for services of others whose scripts and pages the shop loads, one plugin each. */
 export const outside: FastifyPluginAsync = async (server) => {
   await server.register(tagManager);
   await server.register(captcha);
+  await server.register(otherSites);
 };

@@ -23,6 +23,7 @@ export const general: SettingsSection = {
   rootCategoryCode: "root",
   desktopUrlMapperTemplate: "{0}/askmobile/?urlmapper_askmobile=true&url={1}",
   desktopDirectUrlTemplate: "{0}/askmobile/to/desktop?url={1}",
+  trustedShopUrl: "https://www.trustedshops.com",
   cms: {
     frontpage: "smartphone-corp-frontpage",
     contentpage: "content",
