@@ -14,6 +14,7 @@ import { navigationReducer } from "./navigation";
 import { productReducer } from "./product/productReducer";
 import { reservationReducer } from "./reservation";
 import { searchReducer } from "./search";
+import { productcellReducer } from "./productcell/productcellReducer";
 import { stickyfooterReducer } from "./stickyfooter";
 import { toolbarReducer } from "./toolbar";
 import { updateReducer } from "./update";
@@ -40,7 +41,7 @@ export const reducers = {
   orderstatus: emptySlice,
   tarifo: emptySlice,
   product: productReducer,
-  productcell: emptySlice,
+  productcell: productcellReducer,
   productlisting: emptySlice,
   facets: emptySlice,
   push: emptySlice,

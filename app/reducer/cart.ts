@@ -1,0 +1,25 @@
+import { actiontypes } from "@app/actiontypes";
+import { type CountedEntry, getEntriesQuantity } from "@app/utils/pricecalcutils";
+import { payloadOf, type Reducer } from "@core/store/action";
+import { forgetOnLogout } from "@shared/utils/forgetOnLogout";
+import { combineReducers } from "redux";
+
+interface CartContent {
+  entries?: CountedEntry[];
+  cartItemCount?: number;
+}
+
+const cartContent: Reducer<CartContent> = (state = {}, action) => {
+  switch (action.type) {
+    case actiontypes.REQUEST_INITIALSESSIONDATA_SUCCESS:
+      return { ...state, cartItemCount: payloadOf<CartContent>(action).cartItemCount };
+    case actiontypes.ADD_TO_CART_SUCCESS: {
+      const cart = payloadOf<CartContent>(action);
+      return { ...cart, cartItemCount: getEntriesQuantity(cart.entries) };
+    }
+    default:
+      return state;
+  }
+};
+
+export const cartReducer = combineReducers({ cartContent: forgetOnLogout(cartContent) });
