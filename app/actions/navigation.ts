@@ -1,16 +1,13 @@
 import { actiontypes } from "@app/actiontypes";
 import { navigation } from "@app/api/navigation";
 import type { AppThunk } from "@app/reducer/reducers";
+import { dispatchRequest } from "@core/store/dispatchRequest";
 
 /** Loads the category tree; resolves also when that fails. */
-export function getNavigation(): AppThunk<Promise<void>> {
-  return async (dispatch, getState) => {
-    dispatch({ type: actiontypes.GET_NAVIGATION });
-    try {
+export function getNavigation(): AppThunk<Promise<unknown>> {
+  return (dispatch, getState) =>
+    dispatchRequest(dispatch, actiontypes.GET_NAVIGATION, async () => {
       const { categories } = await navigation(getState().config).getNavigation();
-      dispatch({ type: actiontypes.GET_NAVIGATION_SUCCESS, data: categories });
-    } catch (error) {
-      dispatch({ type: actiontypes.GET_NAVIGATION_FAILURE, data: error });
-    }
-  };
+      return categories;
+    });
 }

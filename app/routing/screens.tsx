@@ -45,7 +45,10 @@ export const Account = onDemand("Account", toCome("Account"));
 export const Brochures = onDemand("Brochures", toCome("Brochures"));
 export const CartOverview = onDemand("CartOverview", toCome("CartOverview"));
 export const CartStoreSelection = onDemand("CartStoreSelection", toCome("CartStoreSelection"));
-export const CategoryNavigation = onDemand("CategoryNavigation", toCome("CategoryNavigation"));
+export const CategoryNavigation = onDemand(
+  "CategoryNavigation",
+  () => import("@app/components/navigation/CategoryNavigation"),
+);
 export const CmsContentPage = onDemand("CmsContentPage", toCome("CmsContentPage"));
 export const CmsTimendoComponent = onDemandInBrowser("CmsAppointment", toCome("CmsTimendoComponent"));
 export const SharedCmsPage = onDemandInBrowser("SharedCMSPage", toCome("SharedCmsPage"));

@@ -1,0 +1,82 @@
+import { getNavigation } from "@app/actions/navigation";
+import { updateTrackingData } from "@app/actions/tracking";
+import { Footer } from "@app/components/footer/Footer";
+import { TitleBarContainer } from "@app/components/page/TitleBarContainer";
+import { categoriesMappingSelector } from "@app/selectors/navigation";
+import type { ShopStore } from "@app/store/configureStore";
+import { useAppDispatch, useAppSelector } from "@app/store/hooks";
+import { stripHtmlTags } from "@app/utils/datautils";
+import { redirectWithBack } from "@app/utils/historyutils";
+import { getCategoriesTrackingData } from "@app/utils/trackingutils";
+import { useAppContext } from "@core/react/AppContext";
+import { useLatest } from "@core/react/useLatest";
+import type { RouteProperties } from "@core/router/RouterContext";
+import { getSeoUrl } from "@core/urls/address";
+import { unescape as unescapeHtml } from "es-toolkit";
+import { useEffect, useLayoutEffect } from "react";
+import { NavigationList } from "./NavigationList";
+
+const ALL_PRODUCTS = "/s";
+
+/** One level of the category tree: the whole range, or the subcategories of the category in the address. */
+export default function CategoryNavigation({ match }: Pick<RouteProperties, "match">) {
+  const { config, locale, history } = useAppContext();
+  const dispatch = useAppDispatch();
+  const { loading, error } = useAppSelector(({ navigation }) => navigation);
+  const categories = useAppSelector(categoriesMappingSelector);
+
+  const { categoryCode } = match.params;
+  const code = categoryCode ?? config.get("rootCategoryCode") ?? "root";
+  const category = categories && Object.hasOwn(categories, code) ? categories[code] : undefined;
+  const { title, description, url } = category?.restSeoDTO ?? {};
+  const allProducts = locale.getMessage("navigation.categoryNavigation.allProducts");
+  const name = categoryCode ? (category?.name ?? "") : allProducts;
+  const listing = categoryCode ? getSeoUrl(url) : ALL_PRODUCTS;
+
+  // Before the first paint, or the footer would flash up at the top of the empty screen.
+  useLayoutEffect(() => {
+    if (!categories) dispatch(getNavigation());
+  }, [dispatch, categories]);
+
+  const isReady = !loading && !error && category !== undefined;
+  const reportPageView = useLatest(() => {
+    const { name: categoryName = "", path } = category ?? {};
+    const isCategory = categoryCode !== undefined;
+    dispatch(
+      updateTrackingData(getCategoriesTrackingData(locale, name, categoryName, path, isCategory, categories)),
+    );
+  });
+  useEffect(() => {
+    if (isReady) reportPageView.current();
+  }, [isReady, reportPageView]);
+
+  return (
+    <TitleBarContainer
+      loading={loading}
+      buttons={{
+        back: {},
+        right1: {
+          text: unescapeHtml(stripHtmlTags(name)),
+          isMessageCode: false,
+          className: "subheader__button--listingright",
+          callback: listing === null ? undefined : () => redirectWithBack(history, listing),
+        },
+      }}
+      metaData={{
+        title: categoryCode ? title : allProducts,
+        description,
+        noIndex: true,
+        noFollow: false,
+        bodyScope: "CategoryNavigation",
+        bodyCode: categoryCode,
+      }}
+    >
+      <div className="category-navigation">
+        <NavigationList navigationItems={category?.children} />
+        {!loading && <Footer />}
+      </div>
+    </TitleBarContainer>
+  );
+}
+
+CategoryNavigation.fetchData = (store: ShopStore) => store.dispatch(getNavigation());
