@@ -1,16 +1,91 @@
 import { actiontypes } from "@app/actiontypes";
 import { cms } from "@app/api/cms";
 import type { AppThunk } from "@app/reducer/reducers";
+import { getProductCellContentFromCmsPage } from "@app/utils/cmsutils";
+import type { CmsPageData } from "@core/cms/types";
+import { environment } from "@core/environment";
+import { dispatchRequest } from "@core/store/dispatchRequest";
+import { getProductCellCampaignContent, getProductCellDataContent } from "./productcell/productcell";
 
-/** Loads a content page into the page cache; resolves also when that fails. */
-export function getCmsPage(code: string): AppThunk<Promise<void>> {
+/** The pages that the shop knows by their purpose; each is kept in a place of its own. */
+export type CmsPageType = "PRODUCTDETAIL" | "ADDTOCART" | "EMPTYSEARCH";
+
+/** All of these resolve also when the request fails, then without a result. */
+type Loading<Answer = void> = AppThunk<Promise<Answer | undefined>>;
+
+/** Loads a page into the page cache, and then its products. */
+export function getCmsPage(code: string): Loading<CmsPageData> {
   return async (dispatch, getState) => {
-    dispatch({ type: actiontypes.REQUEST_CMSPAGE });
-    try {
-      const data = await cms(getState().config).getCmsPage(code);
-      dispatch({ type: actiontypes.REQUEST_CMSPAGE_SUCCESS, data });
-    } catch (error) {
-      dispatch({ type: actiontypes.REQUEST_CMSPAGE_FAILURE, data: error });
-    }
+    const page = await dispatchRequest(dispatch, actiontypes.REQUEST_CMSPAGE, () =>
+      cms(getState().config).getCmsPage(code),
+    );
+    if (page) await dispatch(getProductCells(code, page));
+    return page;
   };
+}
+
+/** Loads the products of a page's cells. The server leaves out those that only the customer's device knows. */
+function getProductCells(code: string, page: CmsPageData): AppThunk<Promise<void>> {
+  return async (dispatch) => {
+    const { productCellCampaigns, recentlyViewedProducts } = getProductCellContentFromCmsPage(page) ?? {};
+    if (recentlyViewedProducts && !environment().isSSR) {
+      dispatch(
+        getProductCellDataContent({
+          productCodes: recentlyViewedProducts,
+          actionTypeSufix: "RECENTLYVIEWED",
+        }),
+      );
+    }
+    if (productCellCampaigns) await dispatch(getProductCellCampaignContent(code, productCellCampaigns));
+  };
+}
+
+/**
+ * For a page that is shown from the cache: its campaigns may have made room for those of another page since, and
+ * the customer may have looked at more products.
+ */
+export function refreshProductCells(code: string, page: CmsPageData): AppThunk {
+  return (dispatch, getState) => {
+    const { productCellCampaigns = [], recentlyViewedProducts } =
+      getProductCellContentFromCmsPage(page) ?? {};
+    const present = getState().productcell.asyncContent ?? [];
+    const isMissing = productCellCampaigns.some(
+      ({ campaignId }) => !present.some((campaign) => campaign.campaignId === campaignId),
+    );
+    if (isMissing || recentlyViewedProducts) void dispatch(getProductCells(code, page));
+  };
+}
+
+/** Loads one of the pages with a place of their own; its products follow without being waited for. */
+export function getCmsPageForPeerius(code: string, pageType: CmsPageType): Loading<CmsPageData> {
+  return async (dispatch, getState) => {
+    const page = await dispatchRequest(dispatch, actiontypes[`REQUEST_${pageType}_CMSPAGE`], () =>
+      cms(getState().config).getCmsPage(code),
+    );
+    if (page) void dispatch(getProductCells(code, page));
+    return page;
+  };
+}
+
+export function getCMSComponentsAction(codes: string[]): Loading<unknown> {
+  return (dispatch, getState) =>
+    dispatchRequest(dispatch, actiontypes.REQUEST_CMS_COMPONENTS, () =>
+      cms(getState().config).getCMSComponents(codes),
+    );
+}
+
+export function getFootPage(): Loading<unknown> {
+  return (dispatch, getState) =>
+    dispatchRequest(dispatch, actiontypes.REQUEST_FOOTPAGE, async () => ({
+      cmspage: await cms(getState().config).getCmsPage("mobile_footpage"),
+      success: true,
+    }));
+}
+
+export function getPriceDisclaimerCms(): Loading<unknown> {
+  return (dispatch, getState) =>
+    dispatchRequest(dispatch, actiontypes.REQUEST_PRICE_DISCLAIMER, async () => {
+      const { text = "" } = await cms(getState().config).getCmsComponent("special-offer-info-text");
+      return { priceDisclaimerText: text, success: true };
+    });
 }

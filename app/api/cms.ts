@@ -1,8 +1,20 @@
-import type { CmsPageData } from "@core/cms/types";
+import { sanitizeContent } from "@core/cms/sanitizeContent";
+import type { CmsComponent, CmsPageData } from "@core/cms/types";
 import type { Config } from "@core/configuration/configuration";
 import { createApiForEndpoint } from "./createApiForEndpoint";
 
+export interface CmsComponentsAnswer {
+  components?: CmsComponent[];
+}
+
+/** What the editors write: whole pages, and components that a screen places itself. */
 export function cms(config: Config) {
   const api = createApiForEndpoint("/cms", config);
-  return { getCmsPage: (code: string) => api.get<CmsPageData>(`page/${encodeURIComponent(code)}`) };
+  const get = async <Content>(path: string) => sanitizeContent(await api.get<Content>(path));
+  return {
+    getCmsPage: (code: string) => get<CmsPageData>(`page/${encodeURIComponent(code)}`),
+    getCmsComponent: (code: string) => get<CmsComponent>(`component/${encodeURIComponent(code)}`),
+    getCMSComponents: (codes: string[]) =>
+      get<CmsComponentsAnswer>(`components/${codes.map(encodeURIComponent).join(",")}`),
+  };
 }

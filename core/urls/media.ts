@@ -14,6 +14,11 @@ export interface Media {
   mediaProvider?: "HYBRIS" | "AMPLIENCE";
   altText?: string;
   quality?: number;
+  /** The file's own size in pixels. */
+  maxWidth?: number;
+  maxHeight?: number;
+  /** The kind of media; "RESTVideoDTO" for a video of the shop's media host. */
+  className?: string;
 }
 
 export function seoTail({ cdnFilename, seoText, fileExtension }: Media): string {

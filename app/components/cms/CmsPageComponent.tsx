@@ -1,26 +1,27 @@
-import type { CmsComponent, CmsPageData } from "@core/cms/types";
-import type { Config } from "@core/configuration/configuration";
-import { replaceImgTags } from "@core/markup/replaceImgTags";
-import { sanitizeMarkup } from "@core/markup/sanitizeMarkup";
+import type { CmsPageData } from "@core/cms/types";
 import { useAppContext } from "@core/react/AppContext";
+import clsx from "clsx";
+import { useMemo } from "react";
+import { contentLinks } from "./contentLinks";
+import { layoutPage } from "./layoutPage";
 
-/** A content page: so far the headings and texts of its components, one below the other. */
+/** Draws the components of a content page in rows. */
 export function CmsPageComponent({ cmsPage }: { cmsPage?: CmsPageData | null }) {
-  const { config } = useAppContext();
-  const components = cmsPage?.contentSlots?.flatMap((slot) => slot.components ?? []) ?? [];
+  const { config, history } = useAppContext();
+  const rows = useMemo(() => (cmsPage ? layoutPage(config, cmsPage) : []), [config, cmsPage]);
   return (
-    <div className="cms-page-container">
-      {components.map((component, position) => (
-        <div
-          key={component.uid ?? position}
-          dangerouslySetInnerHTML={{ __html: markupOf(component, config) }}
-        />
+    <div className="cms-page-container" {...contentLinks(history)}>
+      {rows.map(({ columns, needsContentbox }, rowNumber) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a row is its place in the page
+        <div key={rowNumber} className={clsx("cms__row", needsContentbox && "contentbox")}>
+          {columns.map(({ component, Renderer, width }, columnNumber) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: a column is its place in the row
+            <div key={columnNumber} className={`col${width}`}>
+              <Renderer component={component} history={history} />
+            </div>
+          ))}
+        </div>
       ))}
     </div>
   );
-}
-
-function markupOf({ title, content }: CmsComponent, config: Config): string {
-  const heading = title ? `<h2>${title}</h2>` : "";
-  return replaceImgTags(config, sanitizeMarkup(heading + (content ?? ""))) ?? "";
 }

@@ -23,7 +23,7 @@ interface CmsModalProps {
 export function CmsModal({ ref, onClose }: CmsModalProps) {
   const dispatch = useAppDispatch();
   const [cmsPageCode, setCmsPageCode] = useState("");
-  const { isRunning, run } = useRequestOutcome<void>();
+  const { isRunning, run } = useRequestOutcome<unknown>();
   const cmsPage = useAppSelector(({ cms }) => cms.cmsPages.find(({ id }) => id === cmsPageCode)?.data);
 
   useImperativeHandle(ref, () => ({

@@ -1,0 +1,29 @@
+import { openInNewWindow } from "@app/utils/urlutils";
+import type { EnhancedHistory } from "@core/history/types";
+import { mapUrl } from "@core/markup/mapUrl";
+import { correctProtocolRelativeUrl } from "@core/urls/address";
+import { hasPhoneScheme } from "@core/urls/openWindow";
+import type { MouseEvent } from "react";
+
+/**
+ * Catches the taps on links that stand in a text as the editors wrote them, with addresses of the desktop shop:
+ * these open the shop's own screen, those of other sites a window. For a block around such texts.
+ */
+export function contentLinks(history: EnhancedHistory) {
+  return {
+    onClick(event: MouseEvent) {
+      const link = event.target instanceof Element && event.target.closest("a[href]");
+      const isForNewTab = event.metaKey || event.ctrlKey || event.shiftKey;
+      if (!link || event.defaultPrevented || isForNewTab) return;
+
+      const url = correctProtocolRelativeUrl(link.getAttribute("href") ?? "").replace(/#\/?!/, "");
+      const isWebAddress = /^(?:https?|ftp):/.test(url);
+      // The phone itself knows what to do with "mailto:" and "tel:".
+      if (!isWebAddress && hasPhoneScheme(url)) return;
+      event.preventDefault();
+      if (isWebAddress) openInNewWindow(url);
+      else if (url.startsWith("#")) document.getElementById(url.slice(1))?.scrollIntoView();
+      else history.push(mapUrl(url));
+    },
+  };
+}
