@@ -1,5 +1,5 @@
 import { correctProtocolRelativeUrl, isAbsoluteUrl } from "@core/urls/address";
-import { isOpenable } from "@core/urls/openWindow";
+import { hasPhoneScheme } from "@core/urls/openWindow";
 import { unescape as unescapeHtml } from "es-toolkit";
 import { mapUrl } from "./mapUrl";
 import { type Attribute, attribute, without } from "./tags";
@@ -35,8 +35,6 @@ export function extractLinkInformation(attributes: Attribute[], options: LinkOpt
     ? [...without(others, "href"), attribute("href", path)]
     : withClick(others, `vokCore.Utils.UrlHelper.handleClick(event, '${path}')`);
 }
-
-const hasPhoneScheme = (url: string) => /^[a-z][a-z\d+.-]*:/i.test(url) && isOpenable(url);
 
 function mapAbsoluteUrl(attributes: Attribute[], url: string, systemBrowser = false): Attribute[] {
   const click = `vokCore.Utils.UrlHelper.openInNewWindow(event, '${quotable(url)}', ${systemBrowser}, false);`;

@@ -38,6 +38,9 @@ export function isOpenable(url: string): boolean {
   }
 }
 
+/** Whether another app of the phone handles an address: "tel:", "sms:" and the like. */
+export const hasPhoneScheme = (url: string) => /^[a-z][a-z\d+.-]*:/i.test(url) && isOpenable(url);
+
 /** Opens a window of the phone and returns it; on the web opens a tab and returns false. */
 export function openWindow(url: string, { system, features }: OpenOptions): BrowserWindow | false {
   if (!isOpenable(url)) {

@@ -1,0 +1,20 @@
+import { useState } from "react";
+import { Image, type ImageProps } from "./Image";
+import { LoadingIndicator } from "./LoadingIndicator";
+
+interface ImageWithLoadingIndicatorProps
+  extends Pick<ImageProps, "image" | "width" | "height" | "imageHeight" | "placeholder" | "usePlaceholder"> {
+  /** Pixels from the top of the frame around the picture. */
+  top?: number;
+}
+
+export function ImageWithLoadingIndicator({ top = 0, ...image }: ImageWithLoadingIndicatorProps) {
+  const [isLoading, setLoading] = useState(true);
+  const stopLoading = () => setLoading(false);
+  return (
+    <div>
+      <LoadingIndicator loading={isLoading} type="image" width={image.width} height={image.height} />
+      <Image {...image} style={{ top }} onLoad={stopLoading} onError={stopLoading} />
+    </div>
+  );
+}

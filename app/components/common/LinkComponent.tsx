@@ -1,0 +1,48 @@
+import { openInNewWindow } from "@app/utils/urlutils";
+import { Link } from "@core/router/Link";
+import { correctProtocolRelativeUrl, getRelativePath, isAbsoluteUrl } from "@core/urls/address";
+import { hasPhoneScheme } from "@core/urls/openWindow";
+import type { MouseEvent, MouseEventHandler, ReactNode } from "react";
+
+interface LinkComponentProps {
+  /** An address as the back end and its editors write it: "#!/c/sale", "c/sale", "//host/path", "tel:…". */
+  href?: string;
+  children?: ReactNode;
+  /** Takes the place of the link's own handling of outside addresses. */
+  onClick?: MouseEventHandler<HTMLAnchorElement>;
+  className?: string;
+  dataTrackingScope?: string;
+  dataTrackingCode?: string;
+  /** Outside addresses leave the phone app instead of opening above it. */
+  systemBrowser?: boolean;
+}
+
+/** A link whose target comes from data. */
+export function LinkComponent({
+  href = "",
+  children,
+  onClick,
+  className,
+  dataTrackingScope,
+  dataTrackingCode,
+  systemBrowser = false,
+}: LinkComponentProps) {
+  const url = correctProtocolRelativeUrl(href).replace(/^#+!?\/?!?/, "");
+  const link = {
+    children,
+    className,
+    "data-tracking-scope": dataTrackingScope,
+    "data-tracking-code": dataTrackingCode,
+  };
+
+  function openOutside(event: MouseEvent) {
+    event.preventDefault();
+    openInNewWindow(url, systemBrowser, true);
+  }
+
+  if (isAbsoluteUrl(url)) return <a {...link} href={url} onClick={onClick ?? openOutside} />;
+  if (hasPhoneScheme(url)) return <a {...link} href={url} onClick={onClick} />;
+  return <Link {...link} to={getRelativePath(url)} onClick={onClick ?? (href ? undefined : stayHere)} />;
+}
+
+const stayHere = (event: MouseEvent) => event.preventDefault();
