@@ -9,7 +9,7 @@ interface Badge {
   className?: string;
 }
 
-interface ButtonProps {
+export interface ButtonProps {
   /** Path that the button opens; without it the shop stays where it is. */
   target?: string;
   /** Whether the button stands in a link to its target. */
@@ -32,6 +32,10 @@ interface ButtonProps {
   value?: string;
   /** For screen readers, where the button shows no label. */
   ariaLabel?: string;
+  /** Whether what the button opens is open. */
+  ariaExpanded?: boolean;
+  /** Whether a button that can stay pressed is. */
+  ariaPressed?: boolean;
 }
 
 export function Button({
@@ -52,6 +56,8 @@ export function Button({
   dataTrackingCode,
   value,
   ariaLabel,
+  ariaExpanded,
+  ariaPressed,
 }: ButtonProps) {
   const [pressed, setPressed] = useState(false);
 
@@ -83,6 +89,8 @@ export function Button({
       data-tracking-code={dataTrackingCode}
       value={value}
       aria-label={ariaLabel}
+      aria-expanded={ariaExpanded}
+      aria-pressed={ariaPressed}
       onClick={(event) => {
         closeKeyboard();
         onClick?.(event);

@@ -26,6 +26,7 @@ export const TabNavigation = memo(function TabNavigation({ tabs, initialActiveTa
             useATag={false}
             text={title}
             className={index === activeTab ? "active" : ""}
+            ariaPressed={index === activeTab}
             dataTrackingScope={trackingScope}
             onClick={() => {
               setActiveTab(index);
