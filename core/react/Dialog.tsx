@@ -1,5 +1,13 @@
 import clsx from "clsx";
-import { type ReactNode, type SyntheticEvent, useEffect, useId, useLayoutEffect, useRef } from "react";
+import {
+  type ReactNode,
+  type SyntheticEvent,
+  useEffect,
+  useId,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from "react";
 import { createPortal } from "react-dom";
 import { useAppContext } from "./AppContext";
 import { useLatest } from "./useLatest";
@@ -49,6 +57,8 @@ export function Dialog({
   const latestOnClose = useLatest(onClose);
   const latestOnLeft = useLatest(onLeft);
   const id = useId();
+  // What measures itself when it is mounted needs an open dialog around it.
+  const [isOpen, setOpen] = useState(false);
 
   useLayoutEffect(() => {
     const element = wrap.current;
@@ -57,6 +67,7 @@ export function Dialog({
     element?.addEventListener("close", closedByBrowser);
     element?.showModal();
     panel.current?.focus();
+    setOpen(true);
     return () => {
       element?.removeEventListener("close", closedByBrowser);
       element?.close();
@@ -116,7 +127,7 @@ export function Dialog({
             </div>
           )}
           <div id={`${id}body`} className={`${prefix}-body`}>
-            {children}
+            {isOpen && children}
           </div>
         </div>
       </div>

@@ -4,10 +4,11 @@ import { beforeEach, vi } from "vitest";
 
 const mobileWeb: Env = { isNative: false, isSSR: false, isSSRClient: false, isMobile: true, isWeb: true };
 
-/** Every test starts as the mobile web shop; `setEnvironment` changes the setting. */
+/** Every test starts as the mobile web shop without a network; `setEnvironment` changes the setting. */
 beforeEach(() => {
   globalThis.vokCore = { Env: { ...mobileWeb } };
   globalThis.reduxStore = undefined;
+  vi.stubGlobal("fetch", () => Promise.reject(new TypeError("A test answers its requests itself.")));
 });
 
 /** The test page's document is too simple for the sanitiser: it works on a complete one, made when needed. */

@@ -4,7 +4,7 @@ import { showInShop } from "@app/testing/showInShop";
 import { update } from "@core/testing/show";
 import { testConfig } from "@core/testing/testConfig";
 import { useState } from "react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { afterEach, expect, it, vi } from "vitest";
 import { Modals } from "./Modals";
 
 const messages = {
@@ -40,8 +40,6 @@ const press = (text: string) =>
     [...(dialog()?.querySelectorAll("button") ?? [])].find((b) => b.textContent === text)?.click(),
   );
 
-// The country infobox is not what these tests are about.
-beforeEach(() => vi.stubGlobal("fetch", () => Promise.reject(new Error("offline"))));
 afterEach(() => document.getElementById("modal-container")?.remove());
 
 it("shows a request that came before the dialog was loaded, and none that has been closed", async () => {
