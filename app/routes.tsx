@@ -2,6 +2,8 @@ import type { Config } from "@core/configuration/configuration";
 import type { RouteMatch } from "@core/router/matchPath";
 import { Redirect } from "@core/router/Redirect";
 import { AppContainer } from "./components/app/AppContainer";
+import { CmsPage } from "./components/cms/screens/CmsPage";
+import { FrontPage } from "./components/cms/screens/FrontPage";
 import { Error404 } from "./components/error/Error404";
 import { Error500 } from "./components/error/Error500";
 import { withBrowserOnly } from "./hoc/withBrowserOnly";
@@ -50,7 +52,7 @@ function createFramedRoutes(config: Config): RouteConfig[] {
   const orderstatus = config.route("orderstatus");
 
   return [
-    { path: "/", exact: true, component: screens.FrontPage },
+    { path: "/", exact: true, component: FrontPage },
     { path: "/account/newsletter", exact: true, render: () => <Redirect to="/newsletter" /> },
     { path: "/account", component: screens.AccountRoutes },
     { path: "/brochures", exact: true, component: screens.Brochures },
@@ -101,8 +103,8 @@ function createFramedRoutes(config: Config): RouteConfig[] {
     {
       path: "/c/:code",
       exact: true,
-      component: screens.CmsPage,
-      render: (route) => <screens.CmsPage {...route} showTitle={false} />,
+      component: CmsPage,
+      render: (route) => <CmsPage {...route} showTitle={false} />,
     },
     { path: "/c/:code/appointment", component: screens.CmsTimendoComponent },
     { path: "/timendo/cancel/:storeId?/:appointmentId?", component: screens.CmsTimendoComponent },

@@ -2,6 +2,7 @@ import { actiontypes } from "@app/actiontypes";
 import { cms } from "@app/api/cms";
 import type { AppThunk } from "@app/reducer/reducers";
 import { getProductCellContentFromCmsPage } from "@app/utils/cmsutils";
+import type { CampaignSearch } from "@core/cms/productCells";
 import type { CmsPageData } from "@core/cms/types";
 import { environment } from "@core/environment";
 import { dispatchRequest } from "@core/store/dispatchRequest";
@@ -24,10 +25,15 @@ export function getCmsPage(code: string): Loading<CmsPageData> {
   };
 }
 
-/** Loads the products of a page's cells. The server leaves out those that only the customer's device knows. */
-function getProductCells(code: string, page: CmsPageData): AppThunk<Promise<void>> {
+/** Loads the products of a page's cells, those of campaigns only where they are wanted. */
+function getProductCells(
+  code: string,
+  page: CmsPageData,
+  wantsCampaigns: (campaigns: CampaignSearch[]) => boolean = () => true,
+): AppThunk<Promise<void>> {
   return async (dispatch) => {
     const { productCellCampaigns, recentlyViewedProducts } = getProductCellContentFromCmsPage(page) ?? {};
+    // Only the customer's device knows what it has shown.
     if (recentlyViewedProducts && !environment().isSSR) {
       dispatch(
         getProductCellDataContent({
@@ -36,7 +42,9 @@ function getProductCells(code: string, page: CmsPageData): AppThunk<Promise<void
         }),
       );
     }
-    if (productCellCampaigns) await dispatch(getProductCellCampaignContent(code, productCellCampaigns));
+    if (productCellCampaigns && wantsCampaigns(productCellCampaigns)) {
+      await dispatch(getProductCellCampaignContent(code, productCellCampaigns));
+    }
   };
 }
 
@@ -44,15 +52,14 @@ function getProductCells(code: string, page: CmsPageData): AppThunk<Promise<void
  * For a page that is shown from the cache: its campaigns may have made room for those of another page since, and
  * the customer may have looked at more products.
  */
-export function refreshProductCells(code: string, page: CmsPageData): AppThunk {
+export function refreshProductCells(code: string, page: CmsPageData): AppThunk<Promise<void>> {
   return (dispatch, getState) => {
-    const { productCellCampaigns = [], recentlyViewedProducts } =
-      getProductCellContentFromCmsPage(page) ?? {};
-    const present = getState().productcell.asyncContent ?? [];
-    const isMissing = productCellCampaigns.some(
-      ({ campaignId }) => !present.some((campaign) => campaign.campaignId === campaignId),
+    const present = new Set(getState().productcell.asyncContent?.map(({ campaignId }) => campaignId));
+    return dispatch(
+      getProductCells(code, page, (campaigns) =>
+        campaigns.some(({ campaignId }) => !present.has(campaignId)),
+      ),
     );
-    if (isMissing || recentlyViewedProducts) void dispatch(getProductCells(code, page));
   };
 }
 

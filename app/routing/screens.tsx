@@ -19,11 +19,6 @@ function toCome(name: string): Load<RouteProperties> {
   return async () => ({ default: () => <ScreenToCome name={name} /> });
 }
 
-export const FrontPage: Screen = () => <ScreenToCome name="FrontPage" />;
-export const CmsPage: Screen<RouteProperties & { showTitle?: boolean }> = () => (
-  <ScreenToCome name="CmsPage" />
-);
-
 export const ProductDetails = asyncComponentFactory({
   chunkName: "ProductDetails",
   load: toCome("ProductDetails"),
@@ -49,10 +44,16 @@ export const CategoryNavigation = onDemand(
   "CategoryNavigation",
   () => import("@app/components/navigation/CategoryNavigation"),
 );
-export const CmsContentPage = onDemand("CmsContentPage", toCome("CmsContentPage"));
+export const CmsContentPage = onDemand(
+  "CmsContentPage",
+  () => import("@app/components/cms/screens/CmsContentPage"),
+);
 export const CmsTimendoComponent = onDemandInBrowser("CmsAppointment", toCome("CmsTimendoComponent"));
 export const SharedCmsPage = onDemandInBrowser("SharedCMSPage", toCome("SharedCmsPage"));
-export const HelpCenterRoutes = onDemandInBrowser("Helpcenter", toCome("HelpCenterRoutes"));
+export const HelpCenterRoutes = onDemandInBrowser(
+  "Helpcenter",
+  () => import("@app/components/cms/helpcenter/HelpCenterRoutes"),
+);
 export const Inspiration = onDemandInBrowser("Inspiration", toCome("Inspiration"));
 export const SharedContactCenterRoutes = onDemandInBrowser(
   "ContactCenter",

@@ -5,10 +5,18 @@ import { useMemo } from "react";
 import { contentLinks } from "./contentLinks";
 import { layoutPage } from "./layoutPage";
 
+interface CmsPageProps {
+  cmsPage?: CmsPageData | null;
+  isFrontpage?: boolean;
+}
+
 /** Draws the components of a content page in rows. */
-export function CmsPageComponent({ cmsPage }: { cmsPage?: CmsPageData | null }) {
+export function CmsPageComponent({ cmsPage, isFrontpage = false }: CmsPageProps) {
   const { config, history } = useAppContext();
-  const rows = useMemo(() => (cmsPage ? layoutPage(config, cmsPage) : []), [config, cmsPage]);
+  const rows = useMemo(
+    () => (cmsPage ? layoutPage(config, cmsPage, isFrontpage) : []),
+    [config, cmsPage, isFrontpage],
+  );
   return (
     <div className="cms-page-container" {...contentLinks(history)}>
       {rows.map(({ columns, needsContentbox }, rowNumber) => (

@@ -1,0 +1,25 @@
+import { Error404 } from "@app/components/error/Error404";
+import { Footer } from "@app/components/footer/Footer";
+import { TitleBarContainer } from "@app/components/page/TitleBarContainer";
+import type { RouteProperties } from "@core/router/RouterContext";
+import { CmsPageComponent } from "../CmsPageComponent";
+import { useCmsPage } from "../screens/useCmsPage";
+import { usePageView } from "../screens/usePageView";
+
+/** Answers questions of customers; opened from lists of questions. */
+export function HelpCenterPage({ match }: Pick<RouteProperties, "match">) {
+  const { cmsPage, loading, failed } = useCmsPage(match.params.code ?? "", { alwaysRequests: true });
+  const { title, code } = cmsPage ?? {};
+  const trackedTitle = title || "HelpCenter Page No Title";
+  usePageView(!loading && !failed, { title: trackedTitle, level0: trackedTitle });
+
+  if (failed) return <Error404 />;
+  return (
+    <TitleBarContainer loading={loading} metaData={{ title, bodyScope: "HelpCenter", bodyCode: code }}>
+      <div className="cmspage helpcenterpage">
+        <CmsPageComponent cmsPage={cmsPage} />
+        <Footer />
+      </div>
+    </TitleBarContainer>
+  );
+}

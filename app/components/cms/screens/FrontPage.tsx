@@ -1,0 +1,73 @@
+import { getCmsPage } from "@app/actions/cms";
+import { getNavigation } from "@app/actions/navigation";
+import { Headline } from "@app/components/common/Headline";
+import { Footer } from "@app/components/footer/Footer";
+import { NavigationList } from "@app/components/navigation/NavigationList";
+import { ScrollingContainer } from "@app/components/page/ScrollingContainer";
+import { categoriesMappingSelector } from "@app/selectors/navigation";
+import type { ShopStore } from "@app/store/configureStore";
+import { useAppDispatch, useAppSelector } from "@app/store/hooks";
+import { safeMerge } from "@app/utils/seoutils";
+import { useAppContext } from "@core/react/AppContext";
+import { useLatest } from "@core/react/useLatest";
+import { useEffect } from "react";
+import { CmsPageComponent } from "../CmsPageComponent";
+import { useCmsPage } from "./useCmsPage";
+import { usePageView } from "./usePageView";
+import { useStickyFooter } from "./useStickyFooter";
+
+export const CONFIG_FRONT_PAGE_CODE = "cms.frontpage";
+
+/** The start page: what the editors have put together, and the top of the range. */
+export function FrontPage() {
+  const { config, locale } = useAppContext();
+  const { cmsPage, loading } = useCmsPage(config.get(CONFIG_FRONT_PAGE_CODE) ?? "");
+  useStickyFooter(cmsPage);
+  usePageView(true, { title: "", level0: locale.getMessage("mainmenu.entry.start") });
+
+  const metaData = safeMerge(cmsPage?.restSeoDTO ?? {}, {
+    canonical: config.get("desktopBaseUrl"),
+    bodyScope: "Frontpage",
+    bodyCode: cmsPage?.code,
+  });
+  return (
+    <ScrollingContainer loading={loading} metaData={metaData}>
+      <div className="cmspage frontpage">
+        <CmsPageComponent cmsPage={cmsPage} isFrontpage />
+        {config.supports("frontpageTopcategories") && <TopCategories loading={loading} />}
+        {!loading && <Footer />}
+      </div>
+    </ScrollingContainer>
+  );
+}
+
+function TopCategories({ loading }: { loading: boolean }) {
+  const { config } = useAppContext();
+  const dispatch = useAppDispatch();
+  const navigation = useAppSelector((state) => state.navigation);
+  const categories = useAppSelector(categoriesMappingSelector);
+
+  const load = useLatest(() => {
+    if (!categories && !navigation.error && !navigation.loading) dispatch(getNavigation());
+  });
+  useEffect(() => load.current(), [load]);
+
+  const topCategories = categories?.[config.get("rootCategoryCode") ?? "root"]?.children;
+  if (loading || !topCategories) return null;
+  return (
+    <>
+      <Headline type="h2" borderBottom code="frontpage.categories.title" />
+      <div className="category-navigation">
+        <NavigationList navigationItems={topCategories} />
+      </div>
+    </>
+  );
+}
+
+FrontPage.fetchData = (store: ShopStore) => {
+  const { config } = store.getState();
+  return Promise.all([
+    store.dispatch(getCmsPage(config.get(CONFIG_FRONT_PAGE_CODE) ?? "")),
+    config.supports("frontpageTopcategories") && store.dispatch(getNavigation()),
+  ]);
+};

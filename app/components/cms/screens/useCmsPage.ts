@@ -1,0 +1,54 @@
+import { getCmsPage, refreshProductCells } from "@app/actions/cms";
+import { cmsPageSelector } from "@app/selectors/cms";
+import { useAppDispatch, useAppSelector } from "@app/store/hooks";
+import type { CmsPageData } from "@core/cms/types";
+import { environment } from "@core/environment";
+import { useAppContext } from "@core/react/AppContext";
+import { useLatest } from "@core/react/useLatest";
+import { useRequestOutcome } from "@core/requests/useRequestOutcome";
+import { useEffect, useState } from "react";
+
+interface ShownPage {
+  cmsPage?: CmsPageData;
+  loading: boolean;
+  /** The page could not be loaded. */
+  failed: boolean;
+}
+
+/**
+ * The content page of a screen. It comes from the page cache, or is requested when the screen is first shown; what
+ * other requests do meanwhile does not touch it. What the server has drawn is taken over as it is.
+ */
+export function useCmsPage(code: string, { alwaysRequests = false } = {}): ShownPage {
+  const { config } = useAppContext();
+  const dispatch = useAppDispatch();
+  const cachedPage = useAppSelector((state) => cmsPageSelector(state, code));
+  const error = useAppSelector(({ cms }) => cms.error);
+  const { outcome, run } = useRequestOutcome<CmsPageData | undefined>();
+
+  const [first] = useState(() => {
+    const { isSSR, initialSSRClientRender } = environment();
+    const isServed = Boolean(isSSR || initialSSRClientRender);
+    return {
+      cachedPage,
+      needsRequest: !cachedPage || (alwaysRequests && !isServed),
+      // The server's not-found page stays until the browser has more luck. Any other error is an old one.
+      failed: isServed && error !== null,
+    };
+  });
+
+  const load = useLatest(() => {
+    if (first.needsRequest) return run(dispatch(getCmsPage(code)));
+    // A request would have registered the address itself.
+    globalThis.vokCore.Cache?.addSiteCacheUrl(`/m/mobile/${config.get("countryCode")}/v1/cms/page/${code}`);
+    if (first.cachedPage) dispatch(refreshProductCells(code, first.cachedPage));
+  });
+  useEffect(() => {
+    load.current();
+  }, [load]);
+
+  const hasEnded = outcome.state === "done" || outcome.state === "failed";
+  const cmsPage = cachedPage ?? outcome.result ?? first.cachedPage;
+  const failed = !cmsPage && (hasEnded || first.failed);
+  return { cmsPage, failed, loading: first.needsRequest && !hasEnded && !failed };
+}
