@@ -244,6 +244,12 @@ export interface Settings {
     testSitekey?: string;
     magicToken?: string;
   };
+  /** Plays the videos that are named by their id there. */
+  videoPlatform: {
+    /** The player's page, up to the id. */
+    playerUrl: string;
+    imageUrl: string;
+  };
   onlineOnlyEyecatcher?: boolean;
   orderDetailDefaultImageWidth?: number;
   orderStatusMock?: boolean;

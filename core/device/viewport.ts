@@ -6,7 +6,7 @@ export interface ViewportOptions {
 }
 
 /** What the server draws for, and what the first render in the browser must repeat. */
-const serverViewport = { Width: 750, Height: 1334 };
+export const serverViewport = { Width: 750, Height: 1334 };
 
 export const getViewportWidth = (options?: ViewportOptions) => measure("Width", options);
 

@@ -2,10 +2,12 @@ import type { FastifyPluginAsync } from "fastify";
 import { captcha } from "./captcha";
 import { otherSites } from "./otherSites";
 import { tagManager } from "./tagManager";
+import { videoPlatform } from "./videoPlatform";
 
 /** Stand-ins for services of others whose scripts and pages the shop loads, one plugin each. */
 export const outside: FastifyPluginAsync = async (server) => {
   await server.register(tagManager);
   await server.register(captcha);
   await server.register(otherSites);
+  await server.register(videoPlatform);
 };

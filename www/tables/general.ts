@@ -214,6 +214,10 @@ export const general: SettingsSection = {
   captcha: {
     scriptUrl: "https://www.google.com/recaptcha/api.js",
   },
+  videoPlatform: {
+    playerUrl: "https://www.youtube.com/embed/",
+    imageUrl: "https://i.ytimg.com",
+  },
   oauthTokenKey: "OauthToken",
   oauthAnonymousTokenKey: "OauthAnonymousToken",
 };

@@ -3,7 +3,12 @@ import type { Config } from "@core/configuration/configuration";
 import type { EnhancedHistory } from "@core/history/types";
 import type { FunctionComponent } from "react";
 import { CmsContentSlotComponent } from "./CmsContentSlotComponent";
+import { CmsAffirmatorContainer } from "./container/CmsAffirmatorContainer";
 import { CmsImageComponent } from "./media/CmsImageComponent";
+import { onDemand } from "./onDemand";
+import { CmsSliderContainerComponent } from "./slider/CmsSliderContainerComponent";
+import { CmsSliderItemComponent } from "./slider/CmsSliderItemComponent";
+import { CmsIntroBoxComponent } from "./teaser/CmsIntroBoxComponent";
 import { CmsParagraphComponent } from "./text/CmsParagraphComponent";
 
 /** What every renderer gets; it takes all else from the context and the store. */
@@ -18,6 +23,18 @@ export type CmsRenderer = FunctionComponent<CmsRendererProps> & {
   loadRenderer?: () => Promise<unknown>;
 };
 
+// Types that share a renderer, or that some brands don't have.
+const imageMap = onDemand(async () => (await import("./media/CmsImageMapComponent")).CmsImageMapComponent);
+const advisorTip = onDemand(
+  async () => (await import("./teaser/CmsAdvisorTipComponent")).CmsAdvisorTipComponent,
+);
+const inspirationBox = onDemand(
+  async () => (await import("./teaser/CmsInspirationBoxComponent")).CmsInspirationBoxComponent,
+);
+const pictogramContainer = onDemand(
+  async () => (await import("./container/CmsPictogramContainer")).CmsPictogramContainer,
+);
+
 /**
  * The renderer of each type, by brand where the brands differ. The entries are functions, as containers draw
  * their children through this same table. What the start page does not show is fetched on demand:
@@ -26,6 +43,40 @@ export type CmsRenderer = FunctionComponent<CmsRendererProps> & {
 const componentTypes: Record<string, (config: Config) => CmsRenderer | undefined> = {
   RESTCmsContentSlotDTO: () => CmsContentSlotComponent,
   RESTCmsImageComponentDTO: () => CmsImageComponent,
+  RESTCmsCustomMediaComponentDTO: onDemand(
+    async () => (await import("./media/CmsCustomMediaComponent")).CmsCustomMediaComponent,
+  ),
+  RESTCmsYoutubeComponentDTO: onDemand(
+    async () => (await import("./media/CmsYoutubeComponent")).CmsYoutubeComponent,
+  ),
+  RESTCmsTextImageComponentDTO: onDemand(
+    async () => (await import("./media/CmsTextImageComponent")).CmsTextImageComponent,
+  ),
+  RESTCmsImageMapComponentDTO: imageMap,
+  RESTCmsProductsImageMapComponentDTO: imageMap,
+
+  RESTCmsSliderContainerDTO: () => CmsSliderContainerComponent,
+  RESTCmsSuperBillboardSliderContainerDTO: () => CmsSliderContainerComponent,
+  RESTCmsSliderItemComponentDTO: () => CmsSliderItemComponent,
+
+  RESTCmsIntroBoxComponentDTO: () => CmsIntroBoxComponent,
+  RESTCmsAdvisorTipComponentDTO: ({ isVok }) => (isVok ? undefined : advisorTip()),
+  RESTCmsInspirationBoxComponentDTO: ({ isPllr }) => (isPllr ? inspirationBox() : undefined),
+
+  RESTCmsAffirmatorContainerDTO({ isVok, isPllr }) {
+    if (isVok) return CmsAffirmatorContainer;
+    return isPllr ? pictogramContainer() : undefined;
+  },
+  RESTCmsSubNavigationContainerDTO: onDemand(
+    async () => (await import("./container/CmsSubNavigationContainer")).CmsSubNavigationContainer,
+  ),
+  RESTCmsAnchorContainerDTO: onDemand(
+    async () => (await import("./container/CmsAnchorContainer")).CmsAnchorContainer,
+  ),
+  RESTCmsTeaserGridContainerDTO: onDemand(
+    async () => (await import("./container/CmsTeaserGridContainer")).CmsTeaserGridContainer,
+  ),
+
   RESTCmsParagraphComponentDTO: () => CmsParagraphComponent,
   RESTCmsExtendedParagraphComponentDTO: () => CmsParagraphComponent,
 };

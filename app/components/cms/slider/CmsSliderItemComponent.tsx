@@ -1,0 +1,41 @@
+import { Headline } from "@app/components/common/Headline";
+import { LinkComponent } from "@app/components/common/LinkComponent";
+import { getRedirectUrl } from "@app/utils/cmsutils";
+import type { CmsSliderItem } from "@core/cms/types";
+import { useAppContext } from "@core/react/AppContext";
+import { isEmpty } from "es-toolkit/compat";
+import type { CmsRendererProps } from "../componentTypes";
+import { renderCmsComponent } from "../renderCmsComponent";
+
+interface CmsSliderItemProps {
+  component: CmsSliderItem;
+  history: CmsRendererProps["history"];
+}
+
+/** A picture with a heading, a text and a link below it. */
+export function CmsSliderItemComponent({ component, history }: CmsSliderItemProps) {
+  const { config } = useAppContext();
+  const { restType, code, media, content, link } = component;
+  const title = component.title || component.headline;
+  return (
+    <div className="cmsslideritemcomponent" data-tracking-scope={restType} data-tracking-code={code}>
+      {media && !isEmpty(media) && renderCmsComponent(config, media, {}, history)}
+      {(title || content || link) && (
+        <div className="cmsslideritemcomponent__content">
+          {title && <Headline type="h1" className="truncate" text={title} />}
+          {content && (
+            <div
+              className="cmsslideritemcomponent__content--text truncate"
+              dangerouslySetInnerHTML={{ __html: content }}
+            />
+          )}
+          {link && (
+            <LinkComponent href={getRedirectUrl(config, link)} dataTrackingScope="cmsSliderItemLink">
+              <span dangerouslySetInnerHTML={{ __html: link.linkName ?? "" }} />
+            </LinkComponent>
+          )}
+        </div>
+      )}
+    </div>
+  );
+}
