@@ -1,0 +1,47 @@
+import { showInShop } from "@app/testing/showInShop";
+import { setEnvironment } from "@core/testing/setEnvironment";
+import { update } from "@core/testing/show";
+import { useState } from "react";
+import { renderToString } from "react-dom/server";
+import { beforeEach, expect, it, vi } from "vitest";
+import { InnerHTML } from "./InnerHTML";
+
+declare global {
+  var ran: unknown[];
+}
+
+beforeEach(() => {
+  globalThis.ran = [];
+  vi.spyOn(console, "group").mockReturnValue();
+  vi.spyOn(console, "info").mockReturnValue();
+});
+
+let change = (_html: string) => {};
+
+function Block({ html }: { html: string }) {
+  const [shown, setShown] = useState({ html });
+  change = (html) => update(() => setShown({ html }));
+  return <InnerHTML uid="block" {...shown} />;
+}
+
+it("runs the scripts of each markup once, also after one that fails", () => {
+  const report = vi.spyOn(console, "error").mockReturnValue();
+  const first =
+    "<p>one</p><script>missing()</script><script>not a script</script><script>ran.push(typeof require)</script>";
+  const { page } = showInShop(<Block html={first} />);
+  expect(report).toHaveBeenCalledTimes(2);
+  expect(globalThis.ran).toEqual(["undefined"]);
+
+  change(first);
+  change("<p>two</p><script>ran.push(document.getElementById('block').textContent.slice(0, 3))</script>");
+  expect(globalThis.ran).toEqual(["undefined", "two"]);
+  expect(page.textContent).not.toContain("one");
+});
+
+it("leaves the scripts out of the server's page, whose browser would run them too", () => {
+  setEnvironment({ isSSR: true });
+  const html = '<p>a</p><script src="x.js"></script><script>\nran.push(1)</script ><p>b</p>';
+  expect(renderToString(<InnerHTML uid="block" html={html} />)).toBe(
+    '<div id="block"><p>a</p><p>b</p></div>',
+  );
+});
