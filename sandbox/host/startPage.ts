@@ -12,6 +12,8 @@ export async function startPage(site: Site, rendered?: RenderedPage): Promise<st
   const built = await readFile(new URL("index.html", webBuild), "utf8");
   let page = replace(built, 'data-brand="dornvale"', `data-brand="${site.brand}"`);
   page = replace(page, /(?<=id="host-settings">)[^<]*/, scriptText(JSON.stringify(hostSettings)));
+  // Here the desktop shop, which keeps some of the phone app's pictures, has no https.
+  page = replace(page, "default-src 'self'", `default-src 'self' ${site.shopOrigin}`);
   // Pages of the web shop lie at any depth, the phone app's files beside its one page.
   if (site.setting !== "phone") page = page.replace(/(?<=(?:src|href)=")\.\//g, "/");
   return rendered ? withMarkup(page, rendered) : page;
