@@ -38,7 +38,7 @@ export function createProviderImageFixedSize({
 }: FixedSize) {
   const sized = { image, width, height };
   if (loadingIndicator) return <ImageWithLoadingIndicator {...sized} />;
-  if (!useMap) return <Image {...sized} />;
+  if (!useMap) return <Image {...sized} onLoad={onLoad} />;
   return (
     <Image
       {...sized}
