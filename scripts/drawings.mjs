@@ -47,6 +47,10 @@ const icon = ({ ground, mark }, radius = 0) =>
 const outline = ({ mark }) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 100 100"><g fill="none" stroke="#000" stroke-width="6" stroke-linecap="round" stroke-linejoin="round">${mark}</g></svg>\n`;
 
+/** For the pages that have nothing to show: the brand's piece of furniture, asleep. */
+const errorPicture = ({ ground, mark }) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 120 100"><circle cx="60" cy="52" r="46" fill="${ground}" fill-opacity=".1"/><g fill="none" stroke="${ground}" stroke-width="3" stroke-linecap="round" stroke-linejoin="round"><g transform="translate(10 4)">${mark}</g><path d="M74 34h7l-7 8h7M88 18h9l-9 10h9"/></g></svg>`;
+
 const marker = (colour) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 64 80"><path d="M32 77C18 58 7 46 7 30a25 25 0 0 1 50 0c0 16-11 28-25 47z" fill="${colour}" stroke="#fff" stroke-width="4"/><circle cx="32" cy="30" r="9" fill="#fff"/></svg>`;
 
@@ -99,6 +103,10 @@ for (const [name, brand] of Object.entries(brands)) {
   await writeFile(new URL("favicon.ico", folder), iconFile(await paint(icon(brand, 18), 48), 48));
   await writeFile(new URL("mask-icon.svg", folder), outline(brand));
 }
+await writeFile(
+  new URL("images/sandrik/error.png", resources),
+  await paint(errorPicture(brands.sandrik), 480, 400),
+);
 for (const [name, colour] of Object.entries(markers)) {
   await writeFile(new URL(`images/${name}.png`, resources), await paint(marker(colour), 32, 40));
 }

@@ -1,7 +1,7 @@
 import type { RootState } from "@app/reducer/reducers";
+import { storeWhile } from "@app/store/storeWhile";
 import { type ComponentType, type ReactNode, useRef, useState } from "react";
 import { Provider, useStore } from "react-redux";
-import type { Store } from "redux";
 
 /**
  * A screen that the address has left is still drawn for a moment. It then keeps its last look, whatever
@@ -10,28 +10,18 @@ import type { Store } from "redux";
 export function withUpdatesOnMountedRouteOnly<Props extends object>(Screen: ComponentType<Props>) {
   return function MountedRouteOnly(properties: Props) {
     const store = useStore<RootState>();
-    const [view] = useState(() => viewOfCurrentAddress(store));
+    const [isCurrent] = useState(watchAddress);
+    const [shownStore] = useState(() => storeWhile(isCurrent, store));
     const lastLook = useRef<ReactNode>(null);
-    if (view.isCurrent()) lastLook.current = <Screen {...properties} />;
+    if (isCurrent()) lastLook.current = <Screen {...properties} />;
 
-    return <Provider store={view.store}>{lastLook.current}</Provider>;
+    return <Provider store={shownStore}>{lastLook.current}</Provider>;
   };
 }
 
-/** The store as it was when the page address changed. */
-function viewOfCurrentAddress(store: Store<RootState>) {
+/** Tells whether the page still stands at its address of now. */
+function watchAddress() {
   const pageAddress = () => globalThis.location?.href;
   const address = pageAddress();
-  const isCurrent = () => pageAddress() === address;
-  let lastState = store.getState();
-
-  const view: Store<RootState> = {
-    ...store,
-    getState() {
-      if (isCurrent()) lastState = store.getState();
-      return lastState;
-    },
-    subscribe: (listener) => store.subscribe(() => isCurrent() && listener()),
-  };
-  return { store: view, isCurrent };
+  return () => pageAddress() === address;
 }

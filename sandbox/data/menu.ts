@@ -13,30 +13,38 @@ export const menu: { title: Text; links: MenuLink[] }[] = [
   {
     title: { de: "Einkaufen", en: "Shop" },
     links: [
-      { title: { de: "Alle Produkte", en: "All products" }, url: "/categories", picture: "sofa-petrol" },
-      { title: { de: "Themenwelten", en: "Themes" }, url: "/themes", picture: "lampe-senf" },
-      { title: { de: "Schnäppchen", en: "Bargains" }, url: "/hs", picture: "stuhl-rot" },
-      { title: { de: "Angebote des Monats", en: "Offers of the month" }, url: "/monthlyoffers" },
-      { title: { de: "Prospekte", en: "Brochures" }, url: "/brochures" },
-      { title: { de: "Merkzettel", en: "Wish list" }, url: "wishlist" },
+      { title: { de: "Alle Produkte", en: "All products" }, url: "/categories", picture: "sign-home-modern" },
+      { title: { de: "Themenwelten", en: "Themes" }, url: "/themes", picture: "sign-swatch" },
+      { title: { de: "Schnäppchen", en: "Bargains" }, url: "/hs", picture: "sign-receipt-percent" },
+      {
+        title: { de: "Angebote des Monats", en: "Offers of the month" },
+        url: "/monthlyoffers",
+        picture: "sign-calendar-days",
+      },
+      { title: { de: "Prospekte", en: "Brochures" }, url: "/brochures", picture: "sign-book-open" },
+      { title: { de: "Merkzettel", en: "Wish list" }, url: "wishlist", picture: "sign-heart" },
     ],
   },
   {
     title: { de: "Für Sie", en: "For you" },
     links: [
-      { title: { de: "Mein Konto", en: "My account" }, url: "/account" },
-      { title: { de: "Auftragsstatus", en: "Order status" }, url: "/orderstatus" },
-      { title: { de: "Kundenkarte", en: "Price card" }, url: "/tarifo" },
-      { title: { de: "Gutscheine", en: "Vouchers" }, url: "/voucher" },
+      { title: { de: "Mein Konto", en: "My account" }, url: "/account", picture: "sign-user" },
+      { title: { de: "Auftragsstatus", en: "Order status" }, url: "/orderstatus", picture: "sign-truck" },
+      { title: { de: "Kundenkarte", en: "Price card" }, url: "/tarifo", picture: "sign-credit-card" },
+      { title: { de: "Gutscheine", en: "Vouchers" }, url: "/voucher", picture: "sign-ticket" },
     ],
   },
   {
     title: { de: "Service", en: "Service" },
     links: [
-      { title: { de: "Filialen", en: "Stores" }, url: "/subsidiaries" },
-      { title: { de: "Restaurants", en: "Restaurants" }, url: "/restaurants" },
-      { title: { de: "Newsletter", en: "Newsletter" }, url: "/newsletter" },
-      { title: { de: "Geschäftsbedingungen", en: "Terms and conditions" }, url: "c/agb" },
+      { title: { de: "Filialen", en: "Stores" }, url: "/subsidiaries", picture: "sign-map-pin" },
+      { title: { de: "Restaurants", en: "Restaurants" }, url: "/restaurants", picture: "sign-cake" },
+      { title: { de: "Newsletter", en: "Newsletter" }, url: "/newsletter", picture: "sign-envelope" },
+      {
+        title: { de: "Geschäftsbedingungen", en: "Terms and conditions" },
+        url: "c/agb",
+        picture: "sign-document-text",
+      },
     ],
   },
 ];

@@ -1,5 +1,6 @@
 import { escapeHtml } from "@core/markup/escapeHtml";
 import { box, type Colours, furnishings, furniture } from "./furniture";
+import { drawSign } from "./signs";
 
 interface Size {
   width: number;
@@ -28,7 +29,7 @@ const walls = ["#eef2ec", "#f6eee5", "#eaf0f4", "#f7f1df", "#f3ecf0"];
 export function draw(file: string, asked: Partial<Size> = {}): string {
   const name = file.toLowerCase();
   const size = sizeFor(name, asked);
-  const content = drawPlate(name, size) ?? drawRoom(name, size);
+  const content = drawSign(name, size) ?? drawPlate(name, size) ?? drawRoom(name, size);
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${size.width}" height="${size.height}" viewBox="0 0 ${size.width} ${size.height}">${content}</svg>`;
 }
 

@@ -6,6 +6,10 @@ export const frame: Texts = {
     de: "Wir verwenden Cookies, damit Sie bequem einkaufen können. <a href='/c/privacy'>Mehr dazu</a>",
     en: "We use cookies to make your shopping easy. <a href='/c/privacy'>Learn more</a>",
   },
+  "header.menu": { de: "Menü", en: "Menu" },
+  "header.search": { de: "Suche", en: "Search" },
+  "header.search.close": { de: "Suche schließen", en: "Close the search" },
+  "header.deletecache": { de: "Seite neu aufbauen lassen", en: "Have this page rebuilt" },
   "error.404.headLine1": { de: "Hier steht leider kein Möbelstück", en: "There is no furniture here" },
   "error.404.headLine2": {
     de: "Diese Seite gibt es nicht (mehr).",

@@ -1,7 +1,11 @@
 import { checkUpdate } from "@app/actions/update";
+import { Header } from "@app/components/header/Header";
+import { Sidebar } from "@app/components/menu/Sidebar";
+import { Search } from "@app/components/search/Search";
+import { TopBar } from "@app/components/topbar/TopBar";
 import type { ScreenProps } from "@app/routing/RouteConfig";
 import { renderRoutes } from "@app/routing/renderRoutes";
-import { useAppDispatch } from "@app/store/hooks";
+import { useAppDispatch, useAppSelector } from "@app/store/hooks";
 import type { Config } from "@core/configuration/configuration";
 import { environment } from "@core/environment";
 import type { EnhancedHistory } from "@core/history/types";
@@ -9,25 +13,15 @@ import { useAppContext } from "@core/react/AppContext";
 import { Redirect } from "@core/router/Redirect";
 import type { DeviceStorage } from "@core/storage/types";
 import type { Location } from "history";
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useMemo, useRef, useState } from "react";
+import { ContentContainer } from "./ContentContainer";
+import { useOverlays } from "./useOverlays";
 
-/** The frame around almost every screen. */
-export function AppContainer({ route, location, history }: ScreenProps) {
+/** The frame around almost every screen, or the way to the onboarding. */
+export function AppContainer(properties: ScreenProps) {
   const { config, storage } = useAppContext();
-  const dispatch = useAppDispatch();
-  const shownLocation = useShownLocation(history, location);
   const [startsOnboarding] = useState(() => !environment().isSSR && needsOnboarding(config, storage));
-
-  useEffect(() => {
-    if (!startsOnboarding) dispatch(checkUpdate());
-  }, [dispatch, startsOnboarding]);
-
-  if (startsOnboarding) return <Redirect push to="/onboarding" />;
-  return (
-    <div className="app-container">
-      <div className="main">{renderRoutes(route.routes, null, { location: shownLocation })}</div>
-    </div>
-  );
+  return startsOnboarding ? <Redirect push to="/onboarding" /> : <Frame {...properties} />;
 }
 
 function needsOnboarding(config: Config, storage: DeviceStorage): boolean {
@@ -35,6 +29,36 @@ function needsOnboarding(config: Config, storage: DeviceStorage): boolean {
     config.supports("onboarding") &&
     storage.local().get("skipOnboarding") !== true &&
     !storage.session().get("onboardingCmsFailure")
+  );
+}
+
+function Frame({ route, location, history }: ScreenProps) {
+  const dispatch = useAppDispatch();
+  const isSearchOpen = useAppSelector(({ search }) => search.isSearchOpen);
+  const overlays = useOverlays();
+  const shownLocation = useShownLocation(history, location);
+  // The screen has nothing to do with what opens over it.
+  const screen = useMemo(
+    () => renderRoutes(route.routes, null, { location: shownLocation }),
+    [route, shownLocation],
+  );
+
+  useEffect(() => {
+    dispatch(checkUpdate());
+  }, [dispatch]);
+
+  return (
+    <div className="app-container">
+      <TopBar />
+      <Header overlays={overlays} />
+      <div className="main">
+        <Sidebar overlays={overlays} />
+        {isSearchOpen && <Search />}
+        <ContentContainer history={history} location={shownLocation}>
+          {screen}
+        </ContentContainer>
+      </div>
+    </div>
   );
 }
 

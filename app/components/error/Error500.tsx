@@ -2,6 +2,7 @@ import { PollingAction } from "@app/actions/caches";
 import { closeModal } from "@app/actions/modal";
 import { setToolbarAction } from "@app/actions/toolbar";
 import { updateTrackingData } from "@app/actions/tracking";
+import type { AppThunk } from "@app/reducer/reducers";
 import { useAppDispatch } from "@app/store/hooks";
 import { useAppContext } from "@core/react/AppContext";
 import { useEffect } from "react";
@@ -18,6 +19,7 @@ export function Error500() {
     dispatch(setToolbarAction({ type: "error" }));
     const error = { message: "mobile.error.500.headLine1", source: "Error500" };
     dispatch(updateTrackingData({ title: "Error500", level0: "Error500" }, error));
+    return () => dispatch(giveHeaderBack());
   }, [dispatch]);
 
   useEffect(() => {
@@ -27,4 +29,11 @@ export function Error500() {
   }, [dispatch, pollingInterval]);
 
   return <Maintenance />;
+}
+
+/** Unless the next screen, which is already there, has chosen its own. */
+function giveHeaderBack(): AppThunk {
+  return (dispatch, getState) => {
+    if (getState().toolbar.toolbarConfig.type === "error") dispatch(setToolbarAction({ type: "default" }));
+  };
 }

@@ -1,7 +1,7 @@
 import { updateTrackingData } from "@app/actions/tracking";
 import { useAppDispatch } from "@app/store/hooks";
 import { Component, type ComponentType, type ErrorInfo, type ReactNode } from "react";
-import { Maintenance } from "./Maintenance";
+import { RootErrorFallback } from "./RootErrorFallback";
 
 interface ErrorBoundaryProps {
   children: ReactNode;
@@ -9,7 +9,7 @@ interface ErrorBoundaryProps {
 }
 
 /** Reports an error that broke a screen and shows the fallback until the page is loaded again. */
-export function ErrorBoundary({ children, FallbackComponent = Maintenance }: ErrorBoundaryProps) {
+export function ErrorBoundary({ children, FallbackComponent = RootErrorFallback }: ErrorBoundaryProps) {
   const dispatch = useAppDispatch();
   const report = (error: Error, { componentStack }: ErrorInfo) => {
     const trackingData = { title: "Script error", level0: "Error caught by the ErrorBoundary" };

@@ -1,18 +1,22 @@
+import { Headline } from "@app/components/common/Headline";
+import Message from "@app/components/common/Message";
 import type { Config } from "@core/configuration/configuration";
 import { useAppContext } from "@core/react/AppContext";
+import { ErrorImage } from "./ErrorImage";
 import { staticErrorMessages } from "./staticErrorMessages";
 
 /** Tells the customer that the shop will be back; it needs no texts of the back end. */
 export function Maintenance() {
-  const { config, locale } = useAppContext();
-  const markupOf = (code: string) => ({ __html: locale.getMessage(code, staticText(config, code)) });
+  const { config } = useAppContext();
+  const text = (code: string) => ({ code, fallBack: staticText(config, code) });
 
   return (
     <div className="error500">
       {config.isVok && <div className="icon-container" />}
-      {(config.isVok || config.isSndr) && <h1 dangerouslySetInnerHTML={markupOf("error.500.headLine1")} />}
-      <p className="first--subheader" dangerouslySetInnerHTML={markupOf("error.500.subHeader1")} />
-      <p className="second--subheader" dangerouslySetInnerHTML={markupOf("error.500.subHeader2")} />
+      {(config.isVok || config.isSndr) && <Headline type="h1" {...text("error.500.headLine1")} />}
+      {config.isSndr && <ErrorImage />}
+      <Message tagName="p" className="first--subheader" {...text("error.500.subHeader1")} />
+      <Message tagName="p" className="second--subheader" {...text("error.500.subHeader2")} />
     </div>
   );
 }
