@@ -49,7 +49,10 @@ export const CmsContentPage = onDemand(
   () => import("@app/components/cms/screens/CmsContentPage"),
 );
 export const CmsTimendoComponent = onDemandInBrowser("CmsAppointment", toCome("CmsTimendoComponent"));
-export const SharedCmsPage = onDemandInBrowser("SharedCMSPage", toCome("SharedCmsPage"));
+export const SharedCmsPage = onDemandInBrowser(
+  "SharedCMSPage",
+  () => import("@app/components/shared/SharedCmsPage"),
+);
 export const HelpCenterRoutes = onDemandInBrowser(
   "Helpcenter",
   () => import("@app/components/cms/helpcenter/HelpCenterRoutes"),

@@ -231,3 +231,20 @@ export interface CmsTimendo extends CmsComponent {
   areaId?: string;
   storeId?: string;
 }
+
+// Types of the shared package, which knows them by their `restType`
+
+export interface ScCmsHeader extends CmsComponent {
+  inspiringHeader?: boolean;
+  /** Markup. */
+  subtitle?: string;
+  /** Plain texts. */
+  bulletpoints?: string[];
+  /** Markup. */
+  paragraph?: string;
+  /** Markup: a second paragraph, for small screens. */
+  paragraphMobile?: string;
+  button?: { text?: string; url?: string; target?: "_self" | "_blank"; style?: string };
+  brandLogo?: Media;
+  mediaMobile?: Media;
+}

@@ -1,3 +1,4 @@
+import { sanitizeContent } from "@core/cms/sanitizeContent";
 import type { CmsPageData } from "@core/cms/types";
 import type { Config } from "@core/configuration/configuration";
 import { createApiForEndpoint } from "./createApiForEndpoint";
@@ -7,9 +8,11 @@ export type Infobox = Pick<CmsPageData, "contentSlots">;
 
 export function content(config: Config) {
   const api = createApiForEndpoint("/content", "v3", config);
+  const get = async <Content>(path: string) => sanitizeContent(await api.get<Content>(path));
   return {
     /** A test address takes the place of the visitor's own. */
     getInfobox: (geoTestIp?: string | null) =>
-      api.get<Infobox>(geoTestIp ? `/infobox?geoTestIp=${encodeURIComponent(geoTestIp)}` : "/infobox"),
+      get<Infobox>(geoTestIp ? `/infobox?geoTestIp=${encodeURIComponent(geoTestIp)}` : "/infobox"),
+    getCmsPage: (code = "") => get<CmsPageData>(`/pages/${encodeURIComponent(code)}`),
   };
 }

@@ -3,6 +3,7 @@ import { emptySlice } from "@core/store/emptySlice";
 import { forgetOnLogout } from "@shared/utils/forgetOnLogout";
 import { accountReducer } from "./accountReducer";
 import { appDataReducer } from "./appDataReducer";
+import { cmsReducer } from "./cmsReducer";
 import { config } from "./config";
 import { configurationReducer } from "./configurationReducer";
 import { contentReducer } from "./contentReducer";
@@ -24,7 +25,7 @@ export const reducers = {
   sharedSubsidiaries: emptySlice,
   sharedModal: modalConfig,
   sharedConfirmationModal: confirmationModalConfig,
-  sharedCms: emptySlice,
+  sharedCms: cmsReducer,
   sharedRatings: emptySlice,
   sharedAccount: accountReducer,
   sharedConfiguration: configurationReducer,

@@ -4,11 +4,14 @@ import type { EnhancedHistory } from "@core/history/types";
 import type { FunctionComponent } from "react";
 import { CmsContentSlotComponent } from "./CmsContentSlotComponent";
 import { CmsAffirmatorContainer } from "./container/CmsAffirmatorContainer";
+import { CmsFaqComponent } from "./faq/CmsFaqComponent";
 import { CmsImageComponent } from "./media/CmsImageComponent";
 import { onDemand } from "./onDemand";
 import { CmsSliderContainerComponent } from "./slider/CmsSliderContainerComponent";
 import { CmsSliderItemComponent } from "./slider/CmsSliderItemComponent";
 import { CmsIntroBoxComponent } from "./teaser/CmsIntroBoxComponent";
+import { CmsExtendedHeaderComponent } from "./text/CmsExtendedHeaderComponent";
+import { CmsHeadlineComponent } from "./text/CmsHeadlineComponent";
 import { CmsParagraphComponent } from "./text/CmsParagraphComponent";
 
 /** What every renderer gets; it takes all else from the context and the store. */
@@ -34,11 +37,17 @@ const inspirationBox = onDemand(
 const pictogramContainer = onDemand(
   async () => (await import("./container/CmsPictogramContainer")).CmsPictogramContainer,
 );
+const sectionSeparator = onDemand(
+  async () => (await import("./text/CmsSectionSeparatorComponent")).CmsSectionSeparatorComponent,
+);
+const voucherItem = onDemand(
+  async () => (await import("./voucher/CmsVoucherItemComponent")).CmsVoucherItemComponent,
+);
 
 /**
  * The renderer of each type, by brand where the brands differ. The entries are functions, as containers draw
  * their children through this same table. What the start page does not show is fetched on demand:
- * `RESTCmsFaqComponentDTO: onDemand(async () => (await import("./faq/CmsFaqComponent")).CmsFaqComponent)`.
+ * `RESTCmsFaqTabContainerDTO: onDemand(async () => (await import("./faq/CmsFaqTabContainer")).CmsFaqTabContainer)`.
  */
 const componentTypes: Record<string, (config: Config) => CmsRenderer | undefined> = {
   RESTCmsContentSlotDTO: () => CmsContentSlotComponent,
@@ -60,6 +69,9 @@ const componentTypes: Record<string, (config: Config) => CmsRenderer | undefined
   RESTCmsSliderItemComponentDTO: () => CmsSliderItemComponent,
 
   RESTCmsIntroBoxComponentDTO: () => CmsIntroBoxComponent,
+  RESTCmsContactBoxComponentDTO: onDemand(
+    async () => (await import("./teaser/CmsContactBoxComponent")).CmsContactBoxComponent,
+  ),
   RESTCmsAdvisorTipComponentDTO: ({ isVok }) => (isVok ? undefined : advisorTip()),
   RESTCmsInspirationBoxComponentDTO: ({ isPllr }) => (isPllr ? inspirationBox() : undefined),
 
@@ -79,6 +91,30 @@ const componentTypes: Record<string, (config: Config) => CmsRenderer | undefined
 
   RESTCmsParagraphComponentDTO: () => CmsParagraphComponent,
   RESTCmsExtendedParagraphComponentDTO: () => CmsParagraphComponent,
+  RESTCmsContentElementComponentDTO: onDemand(
+    async () => (await import("./text/CmsContentElementComponent")).CmsContentElementComponent,
+  ),
+  RESTCmsWysiwygComponentDTO: onDemand(
+    async () => (await import("./text/CmsWysiwygComponent")).CmsWysiwygComponent,
+  ),
+  RESTCmsHeadingComponentDTO: () => CmsHeadlineComponent,
+  RESTCmsHeadlineComponentDTO: ({ isVok }) => (isVok ? undefined : CmsHeadlineComponent),
+  RESTCmsHeaderComponentDTO: onDemand(
+    async () => (await import("./text/CmsHeaderComponent")).CmsHeaderComponent,
+  ),
+  RESTCmsExtendedHeaderComponentDTO: () => CmsExtendedHeaderComponent,
+  RESTCmsSectionSeparatorComponentDTO: ({ isVok }) => (isVok ? undefined : sectionSeparator()),
+
+  RESTCmsFaqComponentDTO: () => CmsFaqComponent,
+  RESTCmsFaqTabContainerDTO: onDemand(
+    async () => (await import("./faq/CmsFaqTabContainer")).CmsFaqTabContainer,
+  ),
+
+  RESTCmsVoucherItemContainerDTO: onDemand(
+    async () => (await import("./voucher/CmsVoucherOverviewComponent")).CmsVoucherOverviewComponent,
+  ),
+  RESTCmsVoucherItemDTO: voucherItem,
+  RESTCmsRestaurantVoucherItemDTO: voucherItem,
 };
 
 export function cmsComponents(config: Config, className = ""): CmsRenderer | undefined {

@@ -36,6 +36,8 @@ export function LinkComponent({
   };
 
   function openOutside(event: MouseEvent) {
+    // Something inside the link has been pressed.
+    if (event.defaultPrevented) return;
     event.preventDefault();
     openInNewWindow(url, systemBrowser, true);
   }

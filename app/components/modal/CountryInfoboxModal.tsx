@@ -5,7 +5,6 @@ import { useAppDispatch } from "@app/store/hooks";
 import { createImageUrl, openLink } from "@app/utils/urlutils";
 import type { CmsLinkComponent } from "@core/cms/types";
 import type { Config } from "@core/configuration/configuration";
-import { sanitizeMarkup } from "@core/markup/sanitizeMarkup";
 import { useAppContext } from "@core/react/AppContext";
 import { getExpirationDate } from "@core/storage/cookies";
 import type { DeviceStorage } from "@core/storage/types";
@@ -80,7 +79,7 @@ function showCountryInfobox(storage: DeviceStorage): AppThunk<Promise<void>> {
 }
 
 function Markup({ className, markup = "" }: { className: string; markup?: string }) {
-  return <div className={className} dangerouslySetInnerHTML={{ __html: sanitizeMarkup(markup) }} />;
+  return <div className={className} dangerouslySetInnerHTML={{ __html: markup }} />;
 }
 
 function iconAddress(config: Config, image: Media = {}): string | undefined {

@@ -1,4 +1,5 @@
 import { useAppContext } from "@core/react/AppContext";
+import { hasPhoneScheme, isOpenable } from "@core/urls/openWindow";
 import Message from "@shared/components/text/Message";
 import { ClassNamePrefix } from "@shared/utils/prefixedClassNames";
 import { correctProtocolRelativeUrl, isAbsoluteUrl, openInNewWindow } from "@shared/utils/url";
@@ -42,7 +43,8 @@ export const Button = memo(
       if (!href) return onClick?.();
       const address = correctProtocolRelativeUrl(href);
       if (target === "_blank" || isAbsoluteUrl(address)) openInNewWindow(address);
-      else history.push(address);
+      else if (hasPhoneScheme(address)) window.location.assign(address);
+      else if (isOpenable(address)) history.push(address);
     }
 
     return (

@@ -1,0 +1,35 @@
+import { Headline } from "@app/components/common/Headline";
+import { LinkComponent } from "@app/components/common/LinkComponent";
+import type { CmsExtendedHeader } from "@core/cms/types";
+import { replaceNestedATags } from "@core/markup/replaceNestedATags";
+import { useAppContext } from "@core/react/AppContext";
+import clsx from "clsx";
+import { isEmpty } from "es-toolkit/compat";
+import { memo } from "react";
+import { createProviderImage } from "../providerImage";
+
+/** The head of a page with a few words on its picture; all of it is one link. */
+export const CmsExtendedHeaderComponent = memo(function CmsExtendedHeaderComponent({
+  component,
+}: {
+  component: CmsExtendedHeader;
+}) {
+  const { config } = useAppContext();
+  if (isEmpty(component)) return null;
+  const { headline, content, backgroundImage, overlayEffect, link } = component;
+  const hasOverlay = overlayEffect?.toLowerCase() === "gradient";
+  return (
+    <LinkComponent href={link?.url}>
+      <div className={clsx("cmsextendedheadercomponent", hasOverlay && "overlayEffect")}>
+        {createProviderImage(config, backgroundImage)}
+        <div className="cmsextendedheadercomponent__content">
+          <Headline type="h1" text={headline} />
+          <div
+            className="cmsextendedheadercomponent__continous-text"
+            dangerouslySetInnerHTML={{ __html: replaceNestedATags(config, content) ?? "" }}
+          />
+        </div>
+      </div>
+    </LinkComponent>
+  );
+});

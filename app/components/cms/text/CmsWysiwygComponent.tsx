@@ -1,0 +1,20 @@
+import { InnerHTML } from "@app/components/common/InnerHTML";
+import type { CmsComponent } from "@core/cms/types";
+import { replaceImgTags } from "@core/markup/replaceImgTags";
+import { useAppContext } from "@core/react/AppContext";
+import { memo } from "react";
+
+/** Rich text: the only type of content whose scripts run. */
+export const CmsWysiwygComponent = memo(function CmsWysiwygComponent({
+  component: { uid, name, content },
+}: {
+  component: CmsComponent;
+}) {
+  const { config } = useAppContext();
+  if (!content) return null;
+  return (
+    <div className="cmswysiwygcomponent">
+      <InnerHTML html={replaceImgTags(config, content)} uid={uid || name} />
+    </div>
+  );
+});

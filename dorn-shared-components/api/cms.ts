@@ -1,0 +1,19 @@
+import { sanitizeContent } from "@core/cms/sanitizeContent";
+import type { CmsComponent } from "@core/cms/types";
+import type { Config } from "@core/configuration/configuration";
+import { createApiForEndpoint } from "./createApiForEndpoint";
+
+export interface CmsComponentsAnswer {
+  components?: CmsComponent[];
+}
+
+/** Components of the content management that a screen places itself. */
+export function cms(config: Config) {
+  const api = createApiForEndpoint("/cms", "v1", config);
+  return {
+    getCmsComponents: async (codes: string[]) =>
+      sanitizeContent(
+        await api.get<CmsComponentsAnswer>(`/components/${codes.map(encodeURIComponent).join(",")}`),
+      ),
+  };
+}

@@ -1,0 +1,33 @@
+import type { RouteProperties } from "@core/router/RouterContext";
+import { fetchCmsPage } from "@shared/actions/cms";
+import { getCmsComponent } from "@shared/components/cms/getCmsComponent";
+import { LoadingIndicator } from "@shared/components/common/LoadingIndicator";
+import type { SharedDispatch, SharedState } from "@shared/reducers/reducers";
+import { ClassNamePrefix } from "@shared/utils/prefixedClassNames";
+import { useEffect } from "react";
+import { Helmet } from "react-helmet-async";
+import { useDispatch, useSelector } from "react-redux";
+
+/** A content page of which the package draws the types that it knows. Search engines leave it out. */
+export const CmsPage = ClassNamePrefix(function CmsPage({ match }: Pick<RouteProperties, "match">) {
+  const { code = "" } = match.params;
+  const dispatch = useDispatch<SharedDispatch>();
+  const { page, pageloading } = useSelector(({ sharedCms }: SharedState) => sharedCms);
+  useEffect(() => void dispatch(fetchCmsPage(code)), [code, dispatch]);
+
+  const components = page.contentSlots?.flatMap((slot) => slot.components ?? []) ?? [];
+  return (
+    <div className="cms-page">
+      <Helmet bodyAttributes={{ "data-tracking-scope": "CmsPage", "data-tracking-code": code }}>
+        <title>{page.title}</title>
+        <meta name="robots" content="noindex, nofollow" />
+      </Helmet>
+      <LoadingIndicator loading={pageloading} type="fill" />
+      {components.map((component, position) => {
+        const Renderer = getCmsComponent(component);
+        // biome-ignore lint/suspicious/noArrayIndexKey: a component is its place in the page
+        return Renderer && <Renderer key={position} data={component} />;
+      })}
+    </div>
+  );
+});
