@@ -2,12 +2,14 @@ import { setTimeout as wait } from "node:timers/promises";
 import type { FastifyInstance, FastifyPluginAsync } from "fastify";
 import { account } from "./account";
 import { caches } from "./caches";
+import { cms } from "./cms";
 import { configuration } from "./configuration";
 import { content } from "./content";
 import { controls } from "./controls";
 import { createInterface, type Family } from "./endpoints";
 import { messages } from "./messages";
 import { navigation } from "./navigation";
+import { productCells } from "./productCells";
 import { push } from "./push";
 import { session } from "./session";
 import { openShop, type Shop } from "./shop";
@@ -19,9 +21,11 @@ const families: Family[] = [
   tokens,
   account,
   configuration,
+  cms,
   content,
   messages,
   navigation,
+  productCells,
   caches,
   versions,
   push,

@@ -1,34 +1,7 @@
-import { type Text, textFor } from "@sandbox/texts/text";
+import { textFor } from "@sandbox/texts/text";
 import type { Family } from "./endpoints";
-import { FailedAnswer } from "./failures";
 
-/** The pages of the content management, by their code. */
-const pages: Record<string, { title: Text; content: Text }> = {
-  agb: {
-    title: { de: "Allgemeine Geschäftsbedingungen", en: "Terms and conditions" },
-    content: {
-      de: "<p>Diese Seite gehört zur Sandbox. Hier wird nichts verkauft, also gibt es auch nichts zu unterschreiben.</p>",
-      en: "<p>This page belongs to the sandbox. Nothing is sold here, so there is nothing to sign.</p>",
-    },
-  },
-};
-
-export const content: Family = ({ v1, v3 }) => {
-  v1.get("/cms/page/:code", ({ country, params: { code = "" } }) => {
-    const page = pages[code];
-    if (!page) throw new FailedAnswer(404, { errors: [{ code: "NOT_FOUND", message: `No page ${code}` }] });
-    const component = {
-      uid: code,
-      restType: "CmsParagraphComponent",
-      content: textFor(country, page.content),
-    };
-    return {
-      code,
-      title: textFor(country, page.title),
-      contentSlots: [{ position: "top", components: [component] }],
-    };
-  });
-
+export const content: Family = ({ v3 }) => {
   // Every visitor is at home here; the cookie "geoTestIp" makes one a guest from abroad.
   v3.get("/content/infobox", ({ country, query }) => {
     if (!query.geoTestIp) return {};

@@ -1,4 +1,5 @@
 import { randomUUID } from "node:crypto";
+import { type Brand, brandOf } from "@sandbox/data/brands";
 import { type CountryCode, isCountryCode } from "@sandbox/data/countries";
 import type { Customer } from "@sandbox/data/customers";
 import { textFor } from "@sandbox/texts/text";
@@ -10,6 +11,7 @@ import type { Shop, Visitor } from "./shop";
 export interface Call {
   shop: Shop;
   country: CountryCode;
+  brand: Brand;
   visitor: Visitor;
   /** Who is logged in, by bearer token or by session. */
   customer?: Customer;
@@ -130,6 +132,7 @@ function readCall(shop: Shop, request: FastifyRequest, reply: FastifyReply): Cal
   return {
     shop,
     country: countryOf(params, request.hostname),
+    brand: brandOf(request.hostname),
     visitor,
     customer: visitor.customer,
     params,

@@ -1,3 +1,4 @@
+import { type Brand, brandOf } from "@sandbox/data/brands";
 import type { HostSettings } from "@www/hostSettings";
 import { baseUrlMatchers } from "@www/tables/hostMatchers";
 
@@ -14,8 +15,6 @@ export interface Site {
   shopOrigin: string;
 }
 
-export type Brand = "dornvale" | "pellaro" | "sandrik";
-
 const settings = { "ssr.": "server", "m.": "phone" } as const;
 
 export function siteOf(host: string): Site {
@@ -30,11 +29,6 @@ export function siteOf(host: string): Site {
     origin: `http://${host}`,
     shopOrigin: `http://${shopHost}`,
   };
-}
-
-function brandOf(host: string): Brand {
-  if (host.includes("pellaro.")) return "pellaro";
-  return host.includes("sandrik.") ? "sandrik" : "dornvale";
 }
 
 /** What the page of a site has to know. Everything lies on its own origin, so that it shares one session. */

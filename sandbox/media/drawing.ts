@@ -1,5 +1,6 @@
 import { escapeHtml } from "@core/markup/escapeHtml";
 import { box, type Colours, furnishings, furniture } from "./furniture";
+import { drawMenuBar, drawScene } from "./scene";
 import { drawSign } from "./signs";
 
 interface Size {
@@ -29,7 +30,12 @@ const walls = ["#eef2ec", "#f6eee5", "#eaf0f4", "#f7f1df", "#f3ecf0"];
 export function draw(file: string, asked: Partial<Size> = {}): string {
   const name = file.toLowerCase();
   const size = sizeFor(name, asked);
-  const content = drawSign(name, size) ?? drawPlate(name, size) ?? drawRoom(name, size);
+  const content =
+    drawSign(name, size) ??
+    drawMenuBar(file, size) ??
+    drawScene(name, size, furnish) ??
+    drawPlate(name, size) ??
+    drawRoom(name, size);
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${size.width}" height="${size.height}" viewBox="0 0 ${size.width} ${size.height}">${content}</svg>`;
 }
 
@@ -39,6 +45,13 @@ function sizeFor(name: string, { width, height }: Partial<Size>): Size {
   if (height) return { width: Math.round((height * ownWidth) / ownHeight), height };
   const shownWidth = width || ownWidth;
   return { width: shownWidth, height: Math.round((shownWidth * ownHeight) / ownWidth) };
+}
+
+function furnish(name: string) {
+  const picked = picker(name);
+  const [, draw] = [...furniture, ...furnishings].find(([names]) => names.test(name)) ?? picked(furniture);
+  const main = cloths.find(([names]) => names.test(name))?.[1] ?? picked(cloths)[1];
+  return { draw, colours: { main, wood: picked(woods) } };
 }
 
 function drawRoom(name: string, { width, height }: Size): string {

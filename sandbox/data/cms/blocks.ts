@@ -1,0 +1,89 @@
+import type { CmsComponent, CmsHeader, CmsLinkContainer } from "@core/cms/types";
+import type { Text } from "@sandbox/texts/text";
+import { component, link, paragraph, picture, sign, type Written } from "./content";
+
+const welcome = (title: Text, file: string) =>
+  component<CmsHeader>("CmsHeaderComponent", {
+    title,
+    fontColor: "light",
+    backgroundImage: picture(`${file}-900x1400`),
+  });
+
+/** Components that screens of the shop ask for by their code. */
+export const blocks: Record<string, Written<CmsComponent>> = {
+  "special-offer-info-text": component("CmsParagraphComponent", {
+    text: {
+      de: "Alle Preise inkl. MwSt. und zzgl. <a href='/c/lieferung'>Lieferung</a>. * Es gelten die <a href='/c/newsaktion'>Aktionsbedingungen</a>.",
+      en: "All prices include VAT; <a href='/c/lieferung'>delivery</a> is extra. * The <a href='/c/newsaktion'>terms of our offers</a> apply.",
+    },
+  }),
+  "productdetail-service-paymenttypes": paragraph(
+    { de: "Zahlung", en: "Payment" },
+    {
+      de: "<p>Kreditkarte, Rechnung, Raten oder Sofortüberweisung. <a href='/helpcenter/code/hilfe-zahlung'>Mehr dazu</a></p>",
+      en: "<p>Credit card, invoice, instalments or instant transfer. <a href='/helpcenter/code/hilfe-zahlung'>Read more</a></p>",
+    },
+  ),
+  "productdetail-service-shippingtypes": paragraph(
+    { de: "Lieferung", en: "Delivery" },
+    {
+      de: "<p>Bis ins Zimmer, zum vereinbarten Termin. <a href='/c/lieferung'>Mehr dazu</a></p>",
+      en: "<p>To your room, on the agreed day. <a href='/c/lieferung'>Read more</a></p>",
+    },
+  ),
+  "productdetail-service-reserveandcollect": paragraph(
+    { de: "Reservieren und abholen", en: "Reserve and collect" },
+    {
+      de: "<p>Wir legen das Möbelstück zwei Tage für Sie zurück.</p>",
+      en: "<p>We keep the piece for you for two days.</p>",
+    },
+  ),
+  "productdetail-service-additionalinfos": paragraph(
+    { de: "Aufbau", en: "Assembly" },
+    {
+      de: "<p>Auf Wunsch bauen wir alles auf. <a href='/c/aufbau'>Mehr dazu</a></p>",
+      en: "<p>If you like, we assemble everything. <a href='/c/aufbau'>Read more</a></p>",
+    },
+  ),
+  reservationinfo: paragraph(
+    { de: "So funktioniert die Reservierung", en: "How reserving works" },
+    {
+      de: "<p>Wir geben Ihnen Bescheid, sobald alles bereitliegt, und halten es zwei Tage für Sie zurück. Bezahlt wird in der Filiale.</p>",
+      en: "<p>We tell you as soon as everything is ready and keep it for two days. You pay in the store.</p>",
+    },
+  ),
+  "smartphone-checkout-thankyou-comp": paragraph(
+    { de: "Wie geht es weiter?", en: "What happens next?" },
+    {
+      de: "<p>Die Bestätigung ist schon unterwegs zu Ihnen. Für große Möbel ruft unsere Spedition Sie an.</p>",
+      en: "<p>Your confirmation is on its way. For large furniture our carriers will call you.</p>",
+    },
+  ),
+  "smartphone-onboarding-intro-container": component("CmsSliderContainer", {
+    components: [
+      welcome({ de: "Willkommen bei {brand}", en: "Welcome to {brand}" }, "room_sofa-petrol"),
+      welcome(
+        { de: "Möbel finden, Preise vergleichen", en: "Find furniture, compare prices" },
+        "room_regal-senf",
+      ),
+      welcome({ de: "Immer eine Filiale in der Nähe", en: "Always a store nearby" }, "room_stuhl-rot"),
+    ],
+  }),
+  "smartphone-onboarding-register-overview": welcome(
+    { de: "Mit Konto geht es leichter", en: "An account makes it easier" },
+    "room_sessel-gruen",
+  ),
+  // Its code begins with the country's.
+  _orderstatuspage_icons_bottom: component<CmsLinkContainer>("CmsAffirmatorContainer", {
+    title: { de: "Rund um Ihre Bestellung", en: "About your order" },
+    components: [
+      link({ de: "Lieferung", en: "Delivery" }, { pageCode: "lieferung", image: sign("truck") }),
+      link({ de: "Aufbau", en: "Assembly" }, { pageCode: "aufbau", image: sign("home-modern") }),
+      link(
+        { de: "Termin ändern", en: "Change the date" },
+        { url: "/kontaktcenter", image: sign("calendar-days") },
+      ),
+      link({ de: "Rückgabe", en: "Returns" }, { pageCode: "rueckgabe", image: sign("arrow-uturn-left") }),
+    ],
+  }),
+};

@@ -1,0 +1,18 @@
+import type { Page } from "./content";
+import { everyComponent } from "./everyComponent";
+import { footPage } from "./footPage";
+import { frontPage } from "./frontPage";
+import { helpPages } from "./help";
+import { legalPages } from "./legal";
+import { screenPages, servicePages } from "./service";
+
+/** Every page of the content management by its code. */
+export const pages: Record<string, Page> = {
+  "smartphone-corp-frontpage": frontPage,
+  "alle-komponenten": everyComponent,
+  mobile_footpage: footPage,
+  ...helpPages,
+  ...legalPages,
+  ...screenPages,
+  ...servicePages,
+};
