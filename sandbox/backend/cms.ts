@@ -23,7 +23,7 @@ export const cms: Family = ({ v1 }) => {
   }));
 };
 
-function pageRecord(
+export function pageRecord(
   code: string,
   { title, description, templateCode, slots }: Page,
   reader: Reader,
@@ -53,5 +53,5 @@ function findBlock(code: string, reader: Reader) {
   return block && { code, ...readable(block, reader) };
 }
 
-const nothingFound = (code: string) =>
+export const nothingFound = (code: string) =>
   new FailedAnswer(404, { errors: [{ code: "NOT_FOUND", message: `Nobody has written ${code}` }] });
