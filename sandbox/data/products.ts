@@ -432,7 +432,7 @@ export const products: Product[] = [
     colour: "white",
     material: "metal",
     size: { width: 60, depth: 60, height: 82 },
-    picture: "kueche-spuelora-creme",
+    picture: "schrank-spuelora-creme",
     price: 449,
     eeClass: "D",
     rating: { average: 3.5, count: 15 },

@@ -86,7 +86,7 @@ const Star = ClassNamePrefix(function Star({ size, filled }: { size: number; fil
   const width = size * Math.min(Math.max(filled, 0), 1);
   return (
     <span className="star" style={{ width: size, height: size }}>
-      <StarSymbol size={size} kind="-empty" />
+      {width < size && <StarSymbol size={size} kind="-empty" />}
       {width > 0 && (
         <span className="star-fill" style={{ width }}>
           <StarSymbol size={size} kind="-full" />
