@@ -6,10 +6,10 @@ import { CmsContentSlotComponent } from "./CmsContentSlotComponent";
 import { CmsAffirmatorContainer } from "./container/CmsAffirmatorContainer";
 import { CmsFaqComponent } from "./faq/CmsFaqComponent";
 import { CmsImageComponent } from "./media/CmsImageComponent";
+import { CmsTextImageComponent } from "./media/CmsTextImageComponent";
 import { onDemand } from "./onDemand";
 import { CmsSliderContainerComponent } from "./slider/CmsSliderContainerComponent";
 import { CmsSliderItemComponent } from "./slider/CmsSliderItemComponent";
-import { CmsIntroBoxComponent } from "./teaser/CmsIntroBoxComponent";
 import { CmsExtendedHeaderComponent } from "./text/CmsExtendedHeaderComponent";
 import { CmsHeadlineComponent } from "./text/CmsHeadlineComponent";
 import { CmsParagraphComponent } from "./text/CmsParagraphComponent";
@@ -58,9 +58,7 @@ const componentTypes: Record<string, (config: Config) => CmsRenderer | undefined
   RESTCmsYoutubeComponentDTO: onDemand(
     async () => (await import("./media/CmsYoutubeComponent")).CmsYoutubeComponent,
   ),
-  RESTCmsTextImageComponentDTO: onDemand(
-    async () => (await import("./media/CmsTextImageComponent")).CmsTextImageComponent,
-  ),
+  RESTCmsTextImageComponentDTO: () => CmsTextImageComponent,
   RESTCmsImageMapComponentDTO: imageMap,
   RESTCmsProductsImageMapComponentDTO: imageMap,
 
@@ -68,7 +66,9 @@ const componentTypes: Record<string, (config: Config) => CmsRenderer | undefined
   RESTCmsSuperBillboardSliderContainerDTO: () => CmsSliderContainerComponent,
   RESTCmsSliderItemComponentDTO: () => CmsSliderItemComponent,
 
-  RESTCmsIntroBoxComponentDTO: () => CmsIntroBoxComponent,
+  RESTCmsIntroBoxComponentDTO: onDemand(
+    async () => (await import("./teaser/CmsIntroBoxComponent")).CmsIntroBoxComponent,
+  ),
   RESTCmsContactBoxComponentDTO: onDemand(
     async () => (await import("./teaser/CmsContactBoxComponent")).CmsContactBoxComponent,
   ),

@@ -1,4 +1,4 @@
-// @vitest-environment-options { "settings": { "handleDisabledFileLoadingAsSuccess": true } }
+// @vitest-environment-options { "settings": { "enableIframePageLoading": true } }
 import { showInShop } from "@app/testing/showInShop";
 import { testConfig } from "@core/testing/testConfig";
 import { expect, it } from "vitest";
@@ -6,7 +6,7 @@ import { CmsCustomMediaComponent } from "./CmsCustomMediaComponent";
 
 const config = testConfig({
   baseVideoUrl: "/videos/",
-  videoPlatform: { playerUrl: "https://player.test/" },
+  videoPlatform: { playerUrl: "about:blank#" },
 });
 
 it.each([
@@ -15,7 +15,7 @@ it.each([
   [
     "a video of the platform",
     { videoId: "a/b", mediaDTO: { className: "RESTVideoDTO" } },
-    '.cmsyoutubecomponent iframe[src="https://player.test/a%2Fb"]',
+    '.cmsyoutubecomponent iframe[src="about:blank#a%2Fb"]',
   ],
 ])("shows %s as custom media", (_kind, component, shown) => {
   const { page } = showInShop(<CmsCustomMediaComponent component={component} />, { config });
