@@ -1,3 +1,4 @@
+import { isPlainObject } from "es-toolkit";
 import type { Thunk } from "./store/action";
 
 /** What the recommendation service reports for one place on the page. */
@@ -6,18 +7,30 @@ interface RecommendationSlot {
   recs?: { id: string | number; refCode: string }[];
 }
 
+export interface Recommendation {
+  recId: string | number;
+  selectedVariantCode: string;
+}
+
 /** The recommended variants by place. */
-export type PeeriusData = Record<string, { recId: string | number; selectedVariantCode: string }[]>;
+export type PeeriusData = Record<string, Recommendation[]>;
 
 /** Receives the answers of the recommendation service; the cells of content pages show them. */
 export class Peerius {
   loadProducts = (slots: RecommendationSlot[] | null = []): void => {
-    const data: PeeriusData = {};
-    for (const { position, recs = [] } of slots ?? []) {
-      data[position] = recs.map(({ id, refCode }) => ({ recId: id, selectedVariantCode: refCode }));
-    }
+    // Any script on the page can call this.
+    const data = Object.fromEntries(
+      records(slots).map(({ position, recs = [] }) => [
+        position,
+        records(recs).map(({ id, refCode }) => ({ recId: id, selectedVariantCode: refCode })),
+      ]),
+    );
     if (Object.keys(data).length) globalThis.reduxStore?.dispatch(savePeeriusData(data));
   };
+}
+
+function records<Entry extends object>(list: Entry[] | null): Entry[] {
+  return Array.isArray(list) ? list.filter(isPlainObject) : [];
 }
 
 export function savePeeriusData(data: PeeriusData): Thunk<unknown> {

@@ -2,7 +2,7 @@ import { actiontypes } from "@app/actiontypes";
 import { cms } from "@app/api/cms";
 import type { AppThunk } from "@app/reducer/reducers";
 import { getProductCellContentFromCmsPage } from "@app/utils/cmsutils";
-import type { CampaignSearch } from "@core/cms/productCells";
+import type { CampaignSearch } from "@app/utils/productCells";
 import type { CmsPageData } from "@core/cms/types";
 import { environment } from "@core/environment";
 import { dispatchRequest } from "@core/store/dispatchRequest";

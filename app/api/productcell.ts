@@ -1,4 +1,4 @@
-import type { Campaign, CampaignSearch, CellData } from "@core/cms/productCells";
+import type { Campaign, CampaignSearch, CellData } from "@app/utils/productCells";
 import type { Config } from "@core/configuration/configuration";
 import { createApiForEndpoint, type RequestOptions } from "./createApiForEndpoint";
 
@@ -11,10 +11,9 @@ export function productcell(config: Config) {
     getProductCellCampaignContent(
       cmsPageCode: string,
       campaignSearchList: CampaignSearch[],
-      productCode?: string | null,
+      productCode?: string,
     ) {
-      const search = { cmsPageCode, productCode: productCode ?? undefined, campaignSearchList };
-      const query = encodeURIComponent(JSON.stringify(search));
+      const query = encodeURIComponent(JSON.stringify({ cmsPageCode, productCode, campaignSearchList }));
       return api.get<{ campaigns?: Campaign[] }>(`campaign?search=${query}`, desktop);
     },
     getProductCellData: (codes: string[] = []) =>

@@ -1,8 +1,8 @@
-import type { CampaignSearch } from "@core/cms/productCells";
 import type { CmsComponent, CmsLink, CmsPageData, CmsProductCellContainer, CmsSlot } from "@core/cms/types";
 import type { Config } from "@core/configuration/configuration";
 import { correctProtocolRelativeUrl, getRelativePath, isAbsoluteUrl } from "@core/urls/address";
 import { hasPhoneScheme } from "@core/urls/openWindow";
+import type { CampaignSearch } from "./productCells";
 import { getRecentlyViewedProducts } from "./recentlyViewedProducts";
 
 /** The app path or outside address that a link of the content management leads to. */

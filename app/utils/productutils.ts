@@ -66,10 +66,14 @@ interface ProductBase {
 
 /** The product of a tile. */
 export interface ListingProduct extends ProductBase {
+  /** What a search or campaign says that it is, such as "PRODUCTDATA". */
+  type?: string;
   image?: Media;
+  /** In the desktop shop. */
+  desktopUrl?: string;
   seoUrl?: string | null;
   /** Names the recommendation that the product came with. */
-  recId?: string;
+  recId?: string | number;
   /** A bargain that is gone. */
   alreadySold?: boolean;
   /** In lower case. */

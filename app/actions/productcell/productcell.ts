@@ -1,7 +1,12 @@
 import { actiontypes } from "@app/actiontypes";
 import { productcell } from "@app/api/productcell";
+import type { PeeriusProducts } from "@app/reducer/productcell/productcellReducer";
 import type { AppThunk } from "@app/reducer/reducers";
-import type { CampaignSearch } from "@core/cms/productCells";
+import type { CampaignSearch } from "@app/utils/productCells";
+import { getStateFromCache } from "@app/utils/reducerFactories";
+import { dispatchRequest } from "@core/store/dispatchRequest";
+
+let runningCampaignRequests = 0;
 
 /** Loads the products of campaigns in one request; resolves also when that fails. */
 export function getProductCellCampaignContent(
@@ -10,14 +15,18 @@ export function getProductCellCampaignContent(
   productCode?: string,
 ): AppThunk<Promise<void>> {
   return async (dispatch, getState) => {
-    dispatch({ type: actiontypes.REQUEST_PRODUCTCELL_CAMPAIGN_CONTENT });
-    try {
-      const api = productcell(getState().config);
-      const data = await api.getProductCellCampaignContent(cmsPageCode, campaignSearchList, productCode);
-      dispatch({ type: actiontypes.REQUEST_PRODUCTCELL_CAMPAIGN_CONTENT_SUCCESS, data });
-    } catch (error) {
-      dispatch({ type: actiontypes.REQUEST_PRODUCTCELL_CAMPAIGN_CONTENT_FAILURE, data: error });
-    }
+    const type = actiontypes.REQUEST_PRODUCTCELL_CAMPAIGN_CONTENT;
+    runningCampaignRequests += 1;
+    await dispatchRequest(dispatch, type, () =>
+      productcell(getState().config).getProductCellCampaignContent(
+        cmsPageCode,
+        campaignSearchList,
+        productCode,
+      ),
+    );
+    runningCampaignRequests -= 1;
+    // The customer has moved on before this answer came: the cells of the new page still wait for theirs.
+    if (runningCampaignRequests > 0) dispatch({ type });
   };
 }
 
@@ -36,6 +45,10 @@ export function getProductCellDataContent({
   productCodes = [],
 }: CellDataRequest): AppThunk<Promise<void>> {
   return async (dispatch, getState) => {
+    const isHotspot = actionTypeSufix === "HOTSPOT";
+    if (isHotspot && getStateFromCache(getState, cacheId, "productcell", "hotspot").cachedLoadingState)
+      return;
+
     const type = actiontypes[`REQUEST_PRODUCTCELL_${actionTypeSufix}_CONTENT`];
     dispatch({ type, data: { cacheId } });
     try {
@@ -44,5 +57,25 @@ export function getProductCellDataContent({
     } catch (error) {
       dispatch({ type: `${type}_FAILURE`, data: { error, cacheId } });
     }
+  };
+}
+
+/** Loads what the recommendation service has recommended for a place; resolves also when that fails. */
+export function getPeeriusProductCellDataContent(
+  variantCodes: string[],
+  position: string,
+): AppThunk<Promise<void>> {
+  return async (dispatch, getState) => {
+    const recommendations = () => getState().productcell.peeriusContent[position];
+    const requested = recommendations();
+    await dispatchRequest(
+      dispatch,
+      actiontypes.REQUEST_PEERIUS_CONTENT,
+      async (): Promise<PeeriusProducts> => {
+        const productCellData = await productcell(getState().config).getProductCellData(variantCodes);
+        // What the service has reported since is loaded by a request of its own.
+        return { productCellData, position: recommendations() === requested ? position : undefined };
+      },
+    );
   };
 }

@@ -8,6 +8,9 @@ import { CmsFaqComponent } from "./faq/CmsFaqComponent";
 import { CmsImageComponent } from "./media/CmsImageComponent";
 import { CmsTextImageComponent } from "./media/CmsTextImageComponent";
 import { onDemand } from "./onDemand";
+import { CmsFredhopperCampaignComponent } from "./productcell/CmsFredhopperCampaignComponent";
+import { CmsHotspotImageComponent } from "./productcell/CmsHotspotImageComponent";
+import { CmsProductCellContainerComponent } from "./productcell/CmsProductCellContainerComponent";
 import { CmsSliderContainerComponent } from "./slider/CmsSliderContainerComponent";
 import { CmsSliderItemComponent } from "./slider/CmsSliderItemComponent";
 import { CmsExtendedHeaderComponent } from "./text/CmsExtendedHeaderComponent";
@@ -108,6 +111,13 @@ const componentTypes: Record<string, (config: Config) => CmsRenderer | undefined
   RESTCmsFaqComponentDTO: () => CmsFaqComponent,
   RESTCmsFaqTabContainerDTO: onDemand(
     async () => (await import("./faq/CmsFaqTabContainer")).CmsFaqTabContainer,
+  ),
+
+  RESTCmsProductCellContainerDTO: () => CmsProductCellContainerComponent,
+  RESTCmsFredhopperCampaignComponentDTO: () => CmsFredhopperCampaignComponent,
+  RESTCmsHotspotImageComponentDTO: () => CmsHotspotImageComponent,
+  RESTCmsProductOfferDTO: onDemand(
+    async () => (await import("./productcell/CmsProductOfferComponent")).CmsProductOfferComponent,
   ),
 
   RESTCmsVoucherItemContainerDTO: onDemand(

@@ -1,0 +1,136 @@
+import {
+  getPeeriusProductCellDataContent,
+  getProductCellCampaignContent,
+  getProductCellDataContent,
+} from "@app/actions/productcell/productcell";
+import { LoadingIndicator } from "@app/components/common/LoadingIndicator";
+import { useAppDispatch, useAppSelector } from "@app/store/hooks";
+import type { SearchResultItem } from "@app/utils/convertProducts";
+import { getRecentlyViewedProducts } from "@app/utils/recentlyViewedProducts";
+import type { CmsProductCellContainer } from "@core/cms/types";
+import { useLastValue } from "@core/react/useLastValue";
+import { useLatest } from "@core/react/useLatest";
+import { useWhenShown } from "@core/react/useWhenShown";
+import { useRequestOutcome } from "@core/requests/useRequestOutcome";
+import { useEffect } from "react";
+import { CmsFredhopperCampaignComponent } from "./CmsFredhopperCampaignComponent";
+
+interface CmsProductCellContainerProps {
+  component: CmsProductCellContainer;
+  cmsPageCode?: string;
+  /** Outside a content page nobody else loads its products. */
+  standalone?: boolean;
+}
+
+/** Products of a campaign, those that the customer has looked at, or what the recommendation service suggests. */
+export function CmsProductCellContainerComponent(props: CmsProductCellContainerProps) {
+  const { productProvider, campaign } = props.component;
+  switch (productProvider) {
+    case "ASYNC":
+      return <CampaignProducts key={campaign} {...props} />;
+    case "RECENTLY_VIEWED":
+      return <RecentlyViewedProducts {...props} />;
+    case "PEERIUS":
+      return <RecommendedProducts key={campaign} {...props} />;
+    default:
+      return null;
+  }
+}
+
+function CampaignProducts({ component, cmsPageCode = "none", standalone }: CmsProductCellContainerProps) {
+  const { campaign, maxShown, asyncLoadingAnimation } = component;
+  const dispatch = useAppDispatch();
+  useWhenShown(() => {
+    if (!standalone || !campaign) return;
+    dispatch(getProductCellCampaignContent(cmsPageCode, [{ campaignId: campaign, maxShown }]));
+  });
+
+  const campaigns = useAppSelector(({ productcell }) => productcell.asyncContent);
+  const isLoading = useAppSelector(({ productcell }) => productcell.asyncContentLoading);
+  return (
+    <ProductRow
+      component={component}
+      items={campaigns?.find(({ campaignId }) => campaignId === campaign)?.items}
+      isLoading={isLoading}
+      showsProgress={asyncLoadingAnimation === "PROGRESS"}
+    />
+  );
+}
+
+function RecentlyViewedProducts({ component, standalone }: CmsProductCellContainerProps) {
+  const dispatch = useAppDispatch();
+  useWhenShown(() => {
+    if (!standalone) return;
+    const productCodes = getRecentlyViewedProducts();
+    dispatch(getProductCellDataContent({ productCodes, actionTypeSufix: "RECENTLYVIEWED" }));
+  });
+
+  const content = useAppSelector(({ productcell }) => productcell.recentlyViewedContent);
+  const isLoading = useAppSelector(({ productcell }) => productcell.recentlyViewedContentLoading);
+  return (
+    <ProductRow
+      component={component}
+      items={content?.listingData}
+      // Whoever has not looked at anything yet gets no room kept free for it.
+      isLoading={isLoading && getRecentlyViewedProducts().length > 0}
+    />
+  );
+}
+
+/** Asks once for each report of the service. What has failed is asked for again after the next one. */
+function RecommendedProducts({ component }: CmsProductCellContainerProps) {
+  const { campaign: position = "", maxShown } = component;
+  const dispatch = useAppDispatch();
+  const content = useAppSelector(({ productcell }) => productcell.peeriusContent[position]);
+  const recommendations = Array.isArray(content) ? content : undefined;
+  const { isRunning, run } = useRequestOutcome<void>();
+
+  const load = useLatest(() => {
+    if (!recommendations) return;
+    const variantCodes = recommendations.map(({ selectedVariantCode }) => selectedVariantCode);
+    run(dispatch(getPeeriusProductCellDataContent(variantCodes.slice(0, maxShown || undefined), position)));
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies(recommendations): each report is loaded once
+  useEffect(() => load.current(), [recommendations, load]);
+
+  return (
+    <ProductRow
+      component={component}
+      items={Array.isArray(content) ? undefined : content?.listingData}
+      isLoading={isRunning}
+    />
+  );
+}
+
+interface ProductRowProps {
+  component: CmsProductCellContainer;
+  items?: SearchResultItem[];
+  isLoading: boolean;
+  showsProgress?: boolean;
+}
+
+/**
+ * Keeps room for products that are on their way. Once shown they stay until their successors come: the store holds
+ * the answer to the last request only, and that may be one for a dialog in front of the page.
+ */
+function ProductRow({ component, items, isLoading, showsProgress = false }: ProductRowProps) {
+  const { code, title, representationType, productProvider } = component;
+  const shownItems = useLastValue(items);
+  if (shownItems ? shownItems.length === 0 : !isLoading) return null;
+  return (
+    <div
+      className="cmsproductcellcontainer"
+      data-tracking-scope="CmsProductCellContainer"
+      data-tracking-code={code}
+    >
+      {shownItems ? (
+        <CmsFredhopperCampaignComponent
+          isProductCellComponent
+          component={{ items: shownItems, title, representationType, productProvider }}
+        />
+      ) : (
+        showsProgress && <LoadingIndicator loading type="sizeable" width="100%" height="200px" />
+      )}
+    </div>
+  );
+}
