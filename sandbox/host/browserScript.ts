@@ -8,6 +8,8 @@ export async function browserScript(module: URL): Promise<string> {
     configFile: false,
     logLevel: "error",
     resolve: { alias: importNames },
+    // Packages then tell what is wrong with their use.
+    define: { "process.env.NODE_ENV": '"development"' },
     build: {
       write: false,
       minify: false,

@@ -2,6 +2,7 @@ import { createBackend } from "@sandbox/backend/backend";
 import { media } from "@sandbox/media/media";
 import { outside } from "@sandbox/outside/outside";
 import { servePhone } from "@sandbox/phone/phone";
+import { serveShowcase } from "@sandbox/showcase/showcase";
 import Fastify, { type FastifyInstance, type FastifyReply, type FastifyRequest } from "fastify";
 import { serveFiles } from "./files";
 import { createRenderers, type Renderers } from "./renderers";
@@ -19,6 +20,7 @@ export async function createHost(): Promise<FastifyInstance> {
   await server.register(outside);
   await serveFiles(server);
   await servePhone(server);
+  await serveShowcase(server);
   server.get("/*", (request, reply) => servePage(request, reply, renderers));
   return server;
 }
