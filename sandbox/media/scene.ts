@@ -36,7 +36,8 @@ export function drawScene(name: string, size: Size, furnish: Furnish): string | 
 
   const places = pieces.reduce((sum, piece) => sum + piece.places, 0);
   const scale = Math.min((width / places / box.width) * 1.04, (height * 0.74) / box.height);
-  const ground = height * 0.88;
+  // High pictures leave room for a text below the furniture.
+  const ground = height * (height > width * 0.9 ? 0.7 : 0.88);
   const { wall, floor } = rooms[name.length % rooms.length] ?? { wall: "#fff", floor: "#ddd" };
 
   let left = (width - places * box.width * scale * 0.96) / 2;
@@ -50,8 +51,8 @@ export function drawScene(name: string, size: Size, furnish: Furnish): string | 
   });
 
   return `<rect width="${width}" height="${height}" fill="${wall}"/>
-    <rect y="${height * 0.8}" width="${width}" height="${height * 0.2}" fill="${floor}"/>
-    <rect y="${height * 0.785}" width="${width}" height="${height * 0.015}" fill="#fff" fill-opacity=".7"/>
+    <rect y="${ground - height * 0.08}" width="${width}" height="${height}" fill="${floor}"/>
+    <rect y="${ground - height * 0.095}" width="${width}" height="${height * 0.015}" fill="#fff" fill-opacity=".7"/>
     ${drawWindow(width * 0.06, height * 0.08, Math.min(width, height) * 0.3)}${furniture.join("")}`;
 }
 

@@ -168,7 +168,7 @@ export const frontPage: Page = {
         },
         overlayEffect: "GRADIENT",
         link: { url: "/sofas-C1C1" },
-        backgroundImage: picture("room_lampe-senf_sofa-{sofa}_pflanze-terra-900x780"),
+        backgroundImage: picture("room_lampe-senf_sofa-{sofa}_pflanze-terra-900x880"),
       }),
       component<CmsLinkContainer>("CmsAffirmatorContainer", {
         components: [
