@@ -15,6 +15,8 @@ it("keeps the recommended variants of each place, the last report of a place win
   const report = globalThis.dorn?.products?.smartRecsCallback;
 
   report?.([]);
+  // Any script of the page can call it with anything.
+  for (const junk of ['{"position":"home"}', "[null,5]", '{"length":1}']) report?.(JSON.parse(junk));
   report?.([
     { position: "basket", recs: [{ id: 1, refCode: "A" }] },
     { position: "home", recs: [{ id: 2, refCode: "B" }] },
