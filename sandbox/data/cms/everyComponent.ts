@@ -1,3 +1,4 @@
+import type { FlatPriceItem } from "@app/utils/convertProducts";
 import type {
   CmsComponent,
   CmsCustomMedia,
@@ -13,6 +14,7 @@ import type {
   CmsVoucherItem,
   CmsYoutube,
 } from "@core/cms/types";
+import { products as range } from "@sandbox/data/products";
 import { component, link, type Page, paragraph, picture, sign } from "./content";
 import { contactBox, frontPage, heading, hotspotImage, products, questions } from "./frontPage";
 
@@ -159,8 +161,16 @@ export const everyComponent: Page = {
       hotspotImage,
       component("CmsContentSlot", {
         components: [
-          component("CmsFredhopperCampaignComponent", {
+          component<CmsComponent & { items: FlatPriceItem[] }>("CmsFredhopperCampaignComponent", {
             title: { de: "Aus einer Kampagne", en: "From a campaign" },
+            items: range.slice(0, 5).map(({ code, name, picture, price, oldPrice, eyecatcher }) => ({
+              code,
+              name,
+              image: { hashCode: picture, altText: name },
+              price,
+              oldPrice,
+              cssClasses: eyecatcher?.join(" "),
+            })),
           }),
           offer("1", "sofa-petrol"),
           offer("2", "bett-blau"),

@@ -1,0 +1,168 @@
+import { cmsReducer } from "@app/reducer/cms";
+import type { RootState } from "@app/reducer/reducers";
+import { showInShop } from "@app/testing/showInShop";
+import type { CmsPageData } from "@core/cms/types";
+import type { SettingsSection } from "@core/configuration/configuration";
+import { Route } from "@core/router/Route";
+import { answerRequests, json } from "@core/testing/answerRequests";
+import { setEnvironment } from "@core/testing/setEnvironment";
+import { update } from "@core/testing/show";
+import { testConfig } from "@core/testing/testConfig";
+import type { GatewayRecord } from "@core/utils/tagGateway";
+import { beforeEach, expect, it, vi } from "vitest";
+import HelpCenterRoutes from "../helpcenter/HelpCenterRoutes";
+import CmsContentPage from "./CmsContentPage";
+import { CmsPage } from "./CmsPage";
+import { FrontPage } from "./FrontPage";
+
+const settings: SettingsSection = {
+  baseUrl: "https://shop.test",
+  baseImageUrl: "https://img.test/",
+  countryCode: "at",
+  cms: { frontpage: "start", contentpage: "content", stickyfooter: "bar", maxGridWidth: 2 },
+};
+
+beforeEach(() => {
+  globalThis.vokCore.isReady = true;
+  setEnvironment({ isNative: false, initialSSRClientRender: false });
+});
+
+const textPage = (code: string, title = `About ${code}`): CmsPageData => ({
+  code,
+  title,
+  contentSlots: [{ components: [{ className: "RESTCmsParagraphComponentDTO", content: `<p>${title}</p>` }] }],
+});
+
+interface Visit {
+  /** Pages in the cache. */
+  cached?: CmsPageData[];
+  /** What another request has left behind. */
+  error?: RootState["cms"]["error"];
+  answer?: () => Response;
+}
+
+/** Opens an address; what it asked the back end for and reported fills the lists. */
+function visit(address: string, { cached = [], error = null, answer }: Visit = {}) {
+  const views: GatewayRecord[] = [];
+  vi.stubGlobal("edWrapper", []);
+  vi.stubGlobal("_trackgate", views);
+  const requests = answerRequests(
+    ({ url }) => answer?.() ?? json({ data: textPage(url.split("/").at(-1) ?? "") }),
+  );
+  const cms: RootState["cms"] = {
+    ...cmsReducer(undefined, { type: "" }),
+    error,
+    cmsPages: cached.map((page) => ({ id: page.code, data: page })),
+  };
+  const shop = showInShop(
+    <>
+      <Route path="/" exact component={FrontPage} />
+      <Route path="/c/:code" component={CmsPage} />
+      <Route path="/content" component={CmsContentPage} />
+      <Route path="/(helpcenter|helpcenteroverview)" component={HelpCenterRoutes} />
+    </>,
+    { address, config: testConfig(settings, ["tracking"]), state: { cms } },
+  );
+  return {
+    ...shop,
+    requested: () => requests.map(({ url }) => url.split("/cms/")[1]),
+    viewed: () => views.filter((view) => view !== "submit"),
+  };
+}
+
+/** Everything that has been asked for has arrived and is drawn. */
+const settled = () => new Promise((resolve) => setTimeout(resolve, 30)).then(() => update(() => {}));
+
+it.each([
+  ["/", "start"],
+  ["/c/agb", "agb"],
+  ["/content", "content"],
+  ["/helpcenter/code/delivery", "delivery"],
+  ["/helpcenteroverview/code/help", "help"],
+])("loads the page of %s and reports it once", async (address, code) => {
+  const { page, requested, viewed } = visit(address, { error: { errors: [{ message: "An old error" }] } });
+  expect(page.querySelector(".error404")).toBeNull();
+  await vi.waitFor(() =>
+    expect(page.querySelector(".cmsparagraphcomponent")?.textContent).toBe(`About ${code}`),
+  );
+  await vi.waitFor(() => expect(viewed()).toHaveLength(1));
+  await settled();
+  expect([requested(), viewed().length]).toEqual([[`page/${code}`], 1]);
+});
+
+it("shows a kept page at once, whatever has failed since", async () => {
+  const { page, requested, viewed } = visit("/c/agb", {
+    cached: [textPage("agb", "Terms")],
+    error: { errors: [] },
+  });
+  expect(page.querySelector(".cmspage")?.textContent).toContain("Terms");
+  expect([requested(), viewed().length]).toEqual([[], 1]);
+});
+
+it.each(["/c/nothing", "/content", "/helpcenter/code/nothing", "/helpcenter/code/a/b"])(
+  "says so when there is nothing at %s",
+  async (address) => {
+    const { page } = visit(address, { answer: () => json({}, 404) });
+    await vi.waitFor(() => expect(page.querySelector(".error404")).not.toBeNull());
+    expect(page.querySelector(".cmspage")).toBeNull();
+  },
+);
+
+it("goes on with what the server has drawn", async () => {
+  setEnvironment({ initialSSRClientRender: true });
+  const { requested, viewed } = visit("/content", { cached: [textPage("content")] });
+  await settled();
+  expect([requested(), viewed().length]).toEqual([[], 1]);
+
+  const missing = visit("/c/nothing", { error: {}, answer: () => json({}, 404) });
+  expect(missing.page.querySelector(".error404")).not.toBeNull();
+  await settled();
+  expect(missing.page.querySelector(".error404")).not.toBeNull();
+});
+
+it("keeps the phone app's menu bar below the start page, and only there", async () => {
+  setEnvironment({ isNative: true });
+  const bar = {
+    className: "RESTCmsImageComponentDTO",
+    code: "bar",
+    media: { hashCode: "bar" },
+    htmlImageMap: "<area>",
+  };
+  const start = { code: "start", contentSlots: [{ components: [bar] }] };
+  const { store, history, page } = visit("/", { cached: [start] });
+  const footer = () => store.getState().stickyfooter.stickyfooterConfig;
+  expect(footer()).toMatchObject({ hidden: false, content: { props: { component: bar } } });
+  expect(page.querySelector(".cms__row")).toBeNull();
+
+  update(() => history.push("/c/agb"));
+  expect(footer()).toEqual({ hidden: true });
+});
+
+it("sends links that stand in a text as the editors wrote them to the shop's screens", async () => {
+  const open = vi.spyOn(window, "open").mockReturnValue(null);
+  const content = ["/cms/page/agb?x=1", "https://out.test/", "tel:+431234"].map(
+    (url) => `<a href="${url}">${url}</a>`,
+  );
+  const { page, history } = visit("/", {
+    cached: [
+      {
+        code: "start",
+        contentSlots: [
+          { components: [{ className: "RESTCmsIntroBoxComponentDTO", content: content.join("") }] },
+        ],
+      },
+    ],
+  });
+  await vi.waitFor(() => expect(page.querySelector(".cmsintroboxcomponent")).not.toBeNull());
+  const [inside, outside, phone] = page.querySelectorAll<HTMLAnchorElement>(".cmsintroboxcomponent a");
+  update(() => outside?.click());
+  await vi.waitFor(() => expect(open.mock.lastCall?.[0]).toBe("https://out.test/"));
+  expect(history.getCurrentPath()).toBe("/");
+
+  const call = new MouseEvent("click", { bubbles: true, cancelable: true });
+  update(() => phone?.dispatchEvent(call));
+  expect(call.defaultPrevented).toBe(false);
+
+  update(() => inside?.click());
+  expect(history.getCurrentPath()).toBe("/c/agb");
+});

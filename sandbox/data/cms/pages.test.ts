@@ -1,0 +1,45 @@
+import { Error404 } from "@app/components/error/Error404";
+import { createRoutes } from "@app/routes";
+import { matchPath } from "@core/router/matchPath";
+import { testConfig } from "@core/testing/testConfig";
+import { campaigns } from "@sandbox/data/campaigns";
+import { products } from "@sandbox/data/products";
+import { general } from "@www/tables/general";
+import { expect, it } from "vitest";
+import { blocks } from "./blocks";
+import { pages } from "./pages";
+
+const content = JSON.stringify([pages, blocks]);
+
+/** All that the pattern's group finds in the content. */
+const mentioned = (pattern: RegExp) => [
+  ...new Set(Array.from(content.matchAll(pattern), ([, found = ""]) => found)),
+];
+
+it("has every page that content and screens lead to", () => {
+  const { cms = {} } = general;
+  const codes = [
+    ...mentioned(/"(?:pageCode|cmsPageCode)":"([^"]+)"/g),
+    ...mentioned(/\/(?:c|cms\/page|code)\/([\w-]+)/g),
+    ...[cms.frontpage, cms.contentpage, cms.agb, cms.privacy, cms.imprint, cms.saleterms],
+    ...[cms.productdetailpage, cms.addtocartpage, cms.emptysearchpage, cms.dudezIvozu],
+  ];
+  expect(codes.filter((code = "") => !pages[code])).toEqual([]);
+});
+
+it("leads to screens that the shop has", () => {
+  const routes = createRoutes(testConfig(general)).at(-1)?.routes ?? [];
+  const screenAt = (address: string) =>
+    routes.find(({ path = "*", exact }) => matchPath(address, { path, exact }))?.component;
+  const paths = mentioned(/(?:"url":"|href=\\?["'])(\/(?!cms\/)[^"'?\\]*)/g);
+  expect(paths.length).toBeGreaterThan(10);
+  expect(paths.filter((path) => screenAt(path) === Error404)).toEqual([]);
+});
+
+it("shows products that the shop sells", () => {
+  const codes = [...Object.values(campaigns).flat(), ...mentioned(/"productCode":"(\d+)"/g)];
+  expect(codes.filter((code) => !products.some((product) => product.code === code))).toEqual([]);
+  expect(mentioned(/"campaign":"(\w+)","code":"products-/g).filter((id) => !campaigns[id])).toEqual([
+    "home1",
+  ]);
+});
