@@ -1,8 +1,8 @@
 import { configureStore } from "@app/store/configureStore";
 import { Cache } from "@core/Cache";
+import { extendLocale } from "@core/locale/extendLocale";
 import { answerRequests, empty, json, type SentRequest } from "@core/testing/answerRequests";
 import { testConfig } from "@core/testing/testConfig";
-import { extendLocale } from "@shared/actions/locale";
 import { beforeEach, expect, it, vi } from "vitest";
 import { initCache } from "./caches";
 

@@ -1,6 +1,6 @@
 import { configureStore } from "@app/store/configureStore";
 import type { EnhancedHistory } from "@core/history/types";
-import { extendLocale } from "@shared/actions/locale";
+import { extendLocale } from "@core/locale/extendLocale";
 import { createMemoryHistory } from "history";
 import type { ReactElement } from "react";
 import { renderToStaticMarkup } from "react-dom/server";

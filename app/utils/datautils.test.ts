@@ -1,8 +1,8 @@
 import { categoriesMappingSelector } from "@app/selectors/navigation";
 import { configureStore } from "@app/store/configureStore";
+import { extendLocale } from "@core/locale/extendLocale";
 import { setEnvironment } from "@core/testing/setEnvironment";
 import { testConfig } from "@core/testing/testConfig";
-import { extendLocale } from "@shared/actions/locale";
 import { describe, expect, it } from "vitest";
 import {
   type CategoryNode,

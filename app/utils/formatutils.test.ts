@@ -1,6 +1,6 @@
+import { extendLocale } from "@core/locale/extendLocale";
 import type { Locale } from "@core/locale/locale";
 import { testConfig } from "@core/testing/testConfig";
-import { extendLocale } from "@shared/actions/locale";
 import { countries } from "@www/tables/countries";
 import { afterEach, describe, expect, it } from "vitest";
 import {

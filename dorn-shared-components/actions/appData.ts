@@ -1,12 +1,13 @@
 import type { Config, SettingsSection } from "@core/configuration/configuration";
 import { environment } from "@core/environment";
+import { extendLocale } from "@core/locale/extendLocale";
 import { actionTypes } from "@shared/actionTypes";
 import { common, type InitialData } from "@shared/api/common";
 import type { SharedThunk } from "@shared/reducers/reducers";
 import { isEmpty } from "es-toolkit/compat";
 import { extendConfig, setConfig } from "./config";
 import { getAllFeatures } from "./configuration";
-import { extendLocale, initLocale } from "./locale";
+import { initLocale } from "./locale";
 
 type Messages = NonNullable<InitialData["messages"]>;
 
@@ -78,7 +79,7 @@ function countrySettingsOf({ configuration, currency }: InitialData): SettingsSe
 export function initPreloadedStates(): SharedThunk<Promise<void>> {
   return async (dispatch, getState) => {
     const { config, locale } = getState();
-    if (isEmpty(config) || isEmpty(locale)) return Promise.reject();
+    if (isEmpty(config.finalConfig) || !locale.messages) return Promise.reject();
     dispatch({ type: actionTypes.SHARED_INIT_CONFIG, data: extendConfig(config, dispatch, getState) });
     dispatch({ type: actionTypes.SHARED_INIT_LOCALE, data: extendLocale(locale) });
   };

@@ -70,8 +70,8 @@ export function extendConfig(
     },
     set: (path: string, value: unknown) => dispatch(setConfig(set({}, path, value))),
     route(this: ConfigData, name: string, fallback?: string) {
-      const { localizedRoutes = {} } = this.finalConfig;
-      return new Map(Object.entries(localizedRoutes)).get(name) || fallback || name;
+      const words: Record<string, string | undefined> = this.finalConfig.localizedRoutes ?? {};
+      return words[name] || fallback || name;
     },
     supports(feature: string) {
       const { isMobile, isNative } = environment();

@@ -1,12 +1,10 @@
 import type { Config } from "@core/configuration/configuration";
 import { deepMerge } from "@core/configuration/deepMerge";
+import { emptyConfig } from "@core/configuration/emptyConfig";
 import { payloadOf, type Reducer } from "@core/store/action";
 import { actionTypes } from "@shared/actionTypes";
 
-/** Empty until the start has merged the configuration tables. */
-const notConfigured = {} as Config;
-
-export const config: Reducer<Config> = (state = notConfigured, action) => {
+export const config: Reducer<Config> = (state = emptyConfig, action) => {
   switch (action.type) {
     case actionTypes.SHARED_INIT_CONFIG:
       return payloadOf<Config>(action);

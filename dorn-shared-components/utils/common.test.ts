@@ -1,7 +1,7 @@
 import { formatCalendarDate } from "@core/dates/formatCalendarDate";
+import { extendLocale } from "@core/locale/extendLocale";
 import { setEnvironment } from "@core/testing/setEnvironment";
 import { testConfig } from "@core/testing/testConfig";
-import { extendLocale } from "@shared/actions/locale";
 import { afterEach, describe, expect, it, vi } from "vitest";
 import { formatString, formatTimestamp, generateUniqueKey, parseDate, replaceResourcePath } from "./common";
 
