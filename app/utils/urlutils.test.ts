@@ -154,6 +154,7 @@ it("reads queries, decoded only when asked", () => {
   expect(parseUrlQuery("?a=1%202&b=x=y&a=3%25&c")).toEqual({ a: "3%25", b: "x=y", c: undefined });
   expect(parseUrlQuery("?a=1%202", "a", true)).toBe("1 2");
   expect(parseUrlQuery("?flag", "flag", true)).toBeTruthy();
+  expect(parseUrlQuery("?q=100%&p=%E0%A4%A", "q", true)).toBe("100%");
   expect(parseUrlQuery(undefined)).toBeNull();
 });
 

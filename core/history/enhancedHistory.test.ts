@@ -44,6 +44,14 @@ describe("visited paths", () => {
     expect(history.getHistoryStack()).toEqual(["/s/grün", "/p/50%25-1"]);
     expect(history.getLastAction()).toBe("pop");
   });
+
+  it("knows the way back from a page whose predecessor has corrected its address", () => {
+    const history = startAt("/p/1", "/cart");
+    history.back();
+    history.replace("/p/sofa-1");
+    history.forward();
+    expect([history.getCurrentPath(), history.hasEarlierPage()]).toEqual(["/cart", true]);
+  });
 });
 
 it.each([

@@ -105,7 +105,7 @@ export function actionTypeEnhancer(history: History): EnhancedHistory {
  * returning to the first address with its query, for example, counts there as a new visit.
  */
 function browserEntries(history: History) {
-  let keys = [history.location.key];
+  const keys = [history.location.key];
   let current = 0;
   return {
     countBefore: () => current,
@@ -117,7 +117,8 @@ function browserEntries(history: History) {
       // Stepping to an entry from before a reload: what lies behind it is unknown, so nothing is counted on.
       if (action === Action.Pop) current = 0;
       if (action === Action.Push) current += 1;
-      keys = [...keys.slice(0, current), key];
+      // The entries after a replaced one stay.
+      keys.splice(current, action === Action.Replace ? 1 : keys.length, key);
     },
   };
 }

@@ -1,4 +1,5 @@
 import { environment } from "@core/environment";
+import { decodeText } from "@core/urls/decodeText";
 import { webStorage } from "./webStorage";
 
 /** Without an expiry date the cookie lives as long as the browser. */
@@ -13,7 +14,7 @@ export function getCookie(name: string): string | null {
     .split(";")
     .map((piece) => piece.trimStart())
     .find((piece) => piece.startsWith(start));
-  return cookie === undefined ? null : decode(cookie.slice(start.length));
+  return cookie === undefined ? null : decodeText(cookie.slice(start.length));
 }
 
 export function removeCookie(name: string) {
@@ -56,15 +57,6 @@ function writeCookieText(text: string) {
     document.cookie = text;
   } catch (error) {
     console.warn("Cookies are blocked.", error);
-  }
-}
-
-/** Other scripts of the page write cookies too, and not all of them encode. */
-function decode(value: string): string {
-  try {
-    return decodeURIComponent(value);
-  } catch {
-    return value;
   }
 }
 

@@ -1,3 +1,5 @@
+import { decodeText } from "./decodeText";
+
 /** Name to value; a name that stands without "=" has no value. */
 export type Query = Record<string, string | undefined>;
 
@@ -7,7 +9,7 @@ const PRESENT = "true";
 /** Reads every name of a text; the part of an address before its "?" counts as a name too. */
 export function parseQuery(text: string, decode: boolean): Query {
   const entries = Array.from(text.matchAll(/([^?=&]+)(?:=([^&]*))?/g), ([, name = "", value]) => {
-    return [name, decode ? decodeURIComponent(value ?? PRESENT) : value] as const;
+    return [name, decode ? decodeText(value ?? PRESENT) : value] as const;
   });
   return Object.fromEntries(entries);
 }
