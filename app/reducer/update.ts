@@ -2,7 +2,6 @@ import { actiontypes } from "@app/actiontypes";
 import type { PublishedVersion } from "@app/utils/isNewerThan";
 import { loadingFactory } from "@app/utils/reducerFactories";
 import { payloadOf, type Reducer } from "@core/store/action";
-import { errorReducer, requestFamily } from "@core/store/reducerFactories";
 import { combineReducers } from "redux";
 
 /** The published version when it is newer than the running one. */
@@ -17,8 +16,21 @@ const newVersion: Reducer<PublishedVersion | null> = (state = {}, action) => {
   }
 };
 
+/** The message of a check that has failed. */
+const error: Reducer<string | null> = (state = null, action) => {
+  switch (action.type) {
+    case actiontypes.UPDATE_CHECK:
+    case actiontypes.UPDATE_CHECK_SUCCESS:
+      return null;
+    case actiontypes.UPDATE_CHECK_FAILURE:
+      return payloadOf<string>(action);
+    default:
+      return state;
+  }
+};
+
 export const updateReducer = combineReducers({
   newVersion,
-  error: errorReducer<string>(requestFamily(actiontypes, "UPDATE_CHECK", true), payloadOf),
+  error,
   loading: loadingFactory(actiontypes.UPDATE_CHECK),
 });

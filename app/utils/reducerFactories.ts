@@ -1,18 +1,11 @@
 import { actiontypes } from "@app/actiontypes";
 import { payloadOf, type Reducer } from "@core/store/action";
-import {
-  answerReducer,
-  errorReducer,
-  loadingReducer,
-  requestFamily,
-  successReducer,
-} from "@core/store/reducerFactories";
+import { errorReducer, requestReducers } from "@core/store/reducerFactories";
 import type { ErrorDetails } from "@core/transport/types";
+import { get } from "es-toolkit/compat";
 
 /** An error that forms map onto their fields carries `type` "server". */
 export type StoredError = ErrorDetails & { type?: "server" };
-
-type CacheIds = Record<string, unknown>;
 
 /** One entry of a per-id cache, with the cache's name in front of its first three members. */
 export type RequestCacheEntry<Name extends string = string, Data = unknown> = {
@@ -29,24 +22,15 @@ export type RequestCache<Name extends string = string, Data = unknown> = Record<
   RequestCacheEntry<Name, Data>
 >;
 
-const familyOf = (name: string) => requestFamily(actiontypes, name, true);
+const { familyOf, loadingFactory, successFactory } = requestReducers(actiontypes, true);
 
-export const loadingFactory = (name: string): Reducer<boolean> => loadingReducer(familyOf(name));
+export { loadingFactory, successFactory };
 
 export function errorFactory(name: string, options: { type?: "server" } = {}): Reducer<StoredError | null> {
   return errorReducer<StoredError>(familyOf(name), (action) => {
     const failure = payloadOf<ErrorDetails | undefined>(action);
     return options.type ? { ...failure, type: options.type } : (failure ?? null);
   });
-}
-
-export function successFactory(name: string): Reducer<boolean>;
-export function successFactory<Data>(name: string, options: { data: true }): Reducer<Data | null>;
-export function successFactory<Data>(
-  name: string,
-  options: { data?: boolean } = {},
-): Reducer<boolean> | Reducer<Data | null> {
-  return options.data ? answerReducer<Data>(familyOf(name)) : successReducer(familyOf(name));
 }
 
 const cacheSizes: Record<string, number> = { common: 10, productcell: 10, product: 20 };
@@ -60,13 +44,8 @@ export function cacheFactory<Name extends string, Data = unknown>(
 ): Reducer<RequestCache<Name, Data>> {
   const { request, success, failure } = familyOf(requestName);
   const limit = cacheSizes[sizeKey] ?? DEFAULT_CACHE_SIZE;
+  const loadingKey = `${name}Loading` as const;
   let requestCount = 0;
-
-  const entry = (data: unknown, loading: boolean, error: unknown) => ({
-    [`${name}Data`]: data,
-    [`${name}Loading`]: loading,
-    [`${name}Error`]: error,
-  });
 
   return (state = {}, action) => {
     if (action.type !== request && action.type !== success && action.type !== failure) return state;
@@ -76,25 +55,26 @@ export function cacheFactory<Name extends string, Data = unknown>(
       error = null,
     } = payloadOf<{ cacheId: string; data?: Data; error?: unknown }>(action);
 
-    const next: CacheIds = { ...state };
-    if (action.type === request) {
-      next[cacheId] = { ...entry(null, true, null), cacheIndex: requestCount };
-      if (Object.keys(next).length >= limit) dropOldEntries(next, requestCount - limit);
-      requestCount += 1;
-    } else if (action.type === success) {
-      next[cacheId] = { ...state[cacheId], ...entry(data, false, null), fetchTime: Date.now() };
-    } else {
-      next[cacheId] = { ...state[cacheId], ...entry(null, false, error) };
+    const withEntry = (answer: Data | null, loading: boolean, reason: unknown, others: object) => {
+      const members = { [`${name}Data`]: answer, [loadingKey]: loading, [`${name}Error`]: reason };
+      // The compiler can't follow names that are put together.
+      const entry = { ...others, ...members } as RequestCacheEntry<Name, Data>;
+      return { ...state, [cacheId]: entry };
+    };
+    if (action.type === success) {
+      return withEntry(data, false, null, { ...state[cacheId], fetchTime: Date.now() });
     }
-    return next as RequestCache<Name, Data>;
-  };
+    if (action.type === failure) return withEntry(null, false, error, { ...state[cacheId] });
 
-  function dropOldEntries(cache: CacheIds, newestDropped: number) {
-    for (const [cacheId, value] of Object.entries(cache)) {
-      const { cacheIndex, [`${name}Loading` as `${string}Loading`]: loading } = value as RequestCacheEntry;
-      if (!loading && cacheIndex <= newestDropped) delete cache[cacheId];
-    }
-  }
+    const cache = withEntry(null, true, null, { cacheIndex: requestCount });
+    const newestDropped = requestCount - limit;
+    requestCount += 1;
+    if (Object.keys(cache).length < limit) return cache;
+    const kept = Object.entries(cache).filter(
+      ([, entry]) => entry[loadingKey] || entry.cacheIndex > newestDropped,
+    );
+    return Object.fromEntries(kept);
+  };
 }
 
 export interface CachedRequest<Data = unknown> {
@@ -109,8 +89,7 @@ export function getStateFromCache<State extends object>(
   sliceKey: keyof State,
   name: string,
 ): CachedRequest {
-  const slice = getState()[sliceKey] as Record<string, RequestCache | undefined>;
-  const entry = slice[`${name}States`]?.[cacheId];
+  const entry: RequestCacheEntry | undefined = get(getState(), [sliceKey, `${name}States`, cacheId]);
   if (!entry || entry[`${name}Error`]) return {};
   return { cachedDataState: entry[`${name}Data`], cachedLoadingState: entry[`${name}Loading`] };
 }

@@ -1,7 +1,7 @@
 import { type Action, payloadOf, type Reducer } from "./action";
 
 /** The actions of one asynchronous operation; a name that its table lacks is never answered. */
-export interface RequestFamily {
+interface RequestFamily {
   request?: string;
   success?: string;
   failure?: string;
@@ -10,28 +10,28 @@ export interface RequestFamily {
 
 type ActionTable = Readonly<Record<string, string>>;
 
-export function requestFamily(table: ActionTable, name: string, answersReset: boolean): RequestFamily {
-  return {
+/** The factories for the fields that follow the requests of one action table. */
+export function requestReducers(table: ActionTable, answersReset: boolean) {
+  const familyOf = (name: string): RequestFamily => ({
     request: table[name],
     success: table[`${name}_SUCCESS`],
     failure: table[`${name}_FAILURE`],
     reset: answersReset ? table[`${name}_RESET`] : undefined,
-  };
-}
+  });
 
-type Step = "request" | "success" | "failure" | "reset";
+  function successFactory(name: string): Reducer<boolean>;
+  function successFactory<Data>(name: string, options: { data: true }): Reducer<Data | null>;
+  function successFactory<Data>(
+    name: string,
+    options: { data?: boolean } = {},
+  ): Reducer<boolean> | Reducer<Data | null> {
+    return options.data ? answerReducer<Data>(familyOf(name)) : successReducer(familyOf(name));
+  }
 
-function stepOf(family: RequestFamily, { type }: Action): Step | undefined {
-  if (type === family.request) return "request";
-  if (type === family.success) return "success";
-  if (type === family.failure) return "failure";
-  if (type === family.reset) return "reset";
-}
-
-export function loadingReducer(family: RequestFamily): Reducer<boolean> {
-  return (state = false, action) => {
-    const step = stepOf(family, action);
-    return step ? step === "request" : state;
+  return {
+    familyOf,
+    loadingFactory: (name: string) => loadingReducer(familyOf(name)),
+    successFactory,
   };
 }
 
@@ -47,7 +47,14 @@ export function errorReducer<Failure>(
   };
 }
 
-export function successReducer(family: RequestFamily): Reducer<boolean> {
+function loadingReducer(family: RequestFamily): Reducer<boolean> {
+  return (state = false, action) => {
+    const step = stepOf(family, action);
+    return step ? step === "request" : state;
+  };
+}
+
+function successReducer(family: RequestFamily): Reducer<boolean> {
   return (state = false, action) => {
     const step = stepOf(family, action);
     return step ? step === "success" : state;
@@ -55,10 +62,17 @@ export function successReducer(family: RequestFamily): Reducer<boolean> {
 }
 
 /** Holds the answer of the last success instead of a flag. */
-export function answerReducer<Data>(family: RequestFamily): Reducer<Data | null> {
+function answerReducer<Data>(family: RequestFamily): Reducer<Data | null> {
   return (state = null, action) => {
     const step = stepOf(family, action);
     if (step === "success") return payloadOf<Data>(action);
     return step ? null : state;
   };
+}
+
+function stepOf(family: RequestFamily, { type }: Action): keyof RequestFamily | undefined {
+  if (type === family.request) return "request";
+  if (type === family.success) return "success";
+  if (type === family.failure) return "failure";
+  if (type === family.reset) return "reset";
 }

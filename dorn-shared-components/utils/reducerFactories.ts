@@ -1,11 +1,5 @@
 import { type Action, payloadOf, type Reducer } from "@core/store/action";
-import {
-  answerReducer,
-  errorReducer,
-  loadingReducer,
-  requestFamily,
-  successReducer,
-} from "@core/store/reducerFactories";
+import { errorReducer, requestReducers } from "@core/store/reducerFactories";
 import type { ErrorDetails, ServerError } from "@core/transport/types";
 import { actionTypes } from "@shared/actionTypes";
 
@@ -20,9 +14,9 @@ interface ErrorOptions {
   occ?: boolean;
 }
 
-const familyOf = (name: string) => requestFamily(actionTypes, name, false);
+const { familyOf, loadingFactory, successFactory } = requestReducers(actionTypes, false);
 
-export const loadingFactory = (name: string): Reducer<boolean> => loadingReducer(familyOf(name));
+export { loadingFactory, successFactory };
 
 export function errorFactory(name: string, options?: ErrorOptions): Reducer<ServerError[] | null>;
 export function errorFactory(
@@ -45,15 +39,6 @@ export function errorFactory(
         clearedBy,
       )
     : errorReducer<ServerError[]>(familyOf(name), readErrors, clearedBy);
-}
-
-export function successFactory(name: string): Reducer<boolean>;
-export function successFactory<Data>(name: string, options: { data: true }): Reducer<Data | null>;
-export function successFactory<Data>(
-  name: string,
-  options: { data?: boolean } = {},
-): Reducer<boolean> | Reducer<Data | null> {
-  return options.data ? answerReducer<Data>(familyOf(name)) : successReducer(familyOf(name));
 }
 
 /** Changed in place: the failure's other readers see the field as well. */
