@@ -70,9 +70,8 @@ export function PollingAction(): AppThunk<Promise<void>> {
     } catch {
       return;
     }
-    if (environment().isNative) window.location.hash = "";
-    else if (window.location.hostname === "localhost") window.location.href = `${window.location.origin}/`;
-    else window.location.pathname = "";
+    // The way back must not lead to the server-error page.
+    window.location.replace(environment().isNative ? "#" : "/");
     setTimeout(() => window.location.reload(), 300);
   };
 }

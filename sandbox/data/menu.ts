@@ -13,7 +13,7 @@ export const menu: { title: Text; links: MenuLink[] }[] = [
   {
     title: { de: "Einkaufen", en: "Shop" },
     links: [
-      { title: { de: "Alle Produkte", en: "All products" }, url: "/categories", picture: "sign-home-modern" },
+      { title: { de: "Alle Produkte", en: "All products" }, url: "/categories", picture: "sign-squares-2x2" },
       { title: { de: "Themenwelten", en: "Themes" }, url: "/themes", picture: "sign-swatch" },
       { title: { de: "Schnäppchen", en: "Bargains" }, url: "/hs", picture: "sign-receipt-percent" },
       {

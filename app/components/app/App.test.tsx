@@ -62,6 +62,11 @@ it("mounts every screen anew when a reload has changed the feature list", () => 
   expect(second).not.toBe(first);
   reload([{ code: "feature.x", enabled: true }]);
   expect(container()).toBe(second);
+
+  update(() => void store.dispatch({ type: actionTypes.SHARED_GET_ALL_FEATURES }));
+  update(() => void store.dispatch({ type: actionTypes.SHARED_GET_ALL_FEATURES_FAILURE }));
+  expect(container()).toBe(second);
+  expect(store.getState().sharedConfiguration.features).toEqual({ x: true });
 });
 
 it.each([

@@ -76,6 +76,17 @@ it("draws a page once for each change, and never again after it was left", () =>
   expect(drawn).toEqual(["/a", "/b", "/b checkout"]);
 });
 
+it("closes what lies over the screen when the customer goes back, and not when an address is corrected", () => {
+  const { store, history } = showInShop(frame, { address: "/a" });
+  const isSearchOpen = () => store.getState().search.isSearchOpen;
+  update(() => history.push("/b"));
+  update(() => void store.dispatch(openSearch()));
+  update(() => history.replace("/b-1"));
+  expect(isSearchOpen()).toBe(true);
+  update(() => history.back());
+  expect(isSearchOpen()).toBe(false);
+});
+
 it("keeps the screen when its address is only corrected, and draws the next page", () => {
   const { page, history } = showInShop(frame, { address: "/p/1/zoom" });
   update(() => replaceUrl(history, "/p/sofa-1/zoom", true));

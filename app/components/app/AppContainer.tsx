@@ -10,6 +10,7 @@ import type { Config } from "@core/configuration/configuration";
 import { environment } from "@core/environment";
 import type { EnhancedHistory } from "@core/history/types";
 import { useAppContext } from "@core/react/AppContext";
+import { useNewRecord } from "@core/react/useNewRecord";
 import { Redirect } from "@core/router/Redirect";
 import type { DeviceStorage } from "@core/storage/types";
 import type { Location } from "history";
@@ -46,6 +47,10 @@ function Frame({ route, location, history }: ScreenProps) {
   useEffect(() => {
     dispatch(checkUpdate());
   }, [dispatch]);
+  // Whoever goes back wants to see where that leads.
+  useNewRecord(shownLocation, () => {
+    if (history.getLastAction() === "pop") overlays.closeAll();
+  });
 
   return (
     <div className="app-container">

@@ -18,7 +18,13 @@ export const Sidebar = memo(function Sidebar({ overlays }: { overlays: Overlays 
   return (
     <div className={clsx("mainmenu", isMenuOpen && "mainmenu--open")} inert={!isMenuOpen}>
       {/* biome-ignore lint/a11y/useKeyWithClickEvents: keys press the links, whose clicks arrive here too */}
-      <nav className="mainmenu__sidebar" ref={panel} tabIndex={-1} onClick={closeAll}>
+      <nav
+        className="mainmenu__sidebar"
+        aria-label={locale.getMessage("header.menu", "Menu")}
+        ref={panel}
+        tabIndex={-1}
+        onClick={closeAll}
+      >
         <SidebarContent menuEntries={menuEntries} wishlistamount={wishlistamount} isOpened={isMenuOpen} />
       </nav>
       <div
