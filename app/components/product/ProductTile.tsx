@@ -161,11 +161,14 @@ function Packages({ packageBasedQuantity, priceRowUnitBasedQuantity, totalPrice 
 
 function Rating({ ratingData, isReadonly }: ListingProduct & { isReadonly: boolean }) {
   const { ratingAverageRounded, ratingCount } = ratingData?.ratingStatisticData ?? {};
+  const isRated = typeof ratingAverageRounded === "number";
   return (
     <div className={`${getRootClassNames()} product__rating`}>
-      <SharedGate>
-        <RatingStars rate={ratingAverageRounded} quantity={ratingCount} readonly={isReadonly} />
-      </SharedGate>
+      {isRated && (
+        <SharedGate>
+          <RatingStars rate={ratingAverageRounded} quantity={ratingCount} readonly={isReadonly} />
+        </SharedGate>
+      )}
     </div>
   );
 }

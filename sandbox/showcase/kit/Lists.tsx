@@ -31,7 +31,7 @@ export function Lists() {
       </Specimen>
       {[10, 4, 1].map((count) => (
         <Specimen key={count} name={`folded grid of ${count}`}>
-          <div className="shared-bootstrap">
+          <div className="sc__shared-bootstrap">
             <GridPreview tiles={pictures.slice(0, count)} className="products" />
           </div>
         </Specimen>

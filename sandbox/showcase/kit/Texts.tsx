@@ -17,10 +17,12 @@ export function Texts() {
   return (
     <div className="showcase__states">
       <Specimen name="the app's headings">
-        {(["h1", "h2", "h3", "h4"] as const).map((type) => (
-          <Headline key={type} type={type} text={heading} />
-        ))}
-        <Headline type="h2" text={heading} bold borderBottom />
+        <div>
+          {(["h1", "h2", "h3", "h4"] as const).map((type) => (
+            <Headline key={type} type={type} text={heading} />
+          ))}
+          <Headline type="h2" text={heading} bold borderBottom />
+        </div>
       </Specimen>
       <Specimen name="the shared package's headings">
         {sizes.map((size) => (
