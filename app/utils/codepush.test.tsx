@@ -1,21 +1,17 @@
-import { configureStore } from "@app/store/configureStore";
-import type { EnhancedHistory } from "@core/history/types";
-import { extendLocale } from "@core/locale/extendLocale";
-import { createMemoryHistory } from "history";
-import type { ReactElement } from "react";
-import { renderToStaticMarkup } from "react-dom/server";
+import { Modals } from "@app/components/modal/Modals";
+import { showInShop } from "@app/testing/showInShop";
+import { update } from "@core/testing/show";
 import { expect, it, vi } from "vitest";
 import { initCodePush } from "./codepush";
 
-it("offers the restart with the first screen outside the checkout", () => {
-  const history = createMemoryHistory();
-  globalThis.vokCore.History = history as unknown as EnhancedHistory;
-  const store = configureStore({
-    locale: extendLocale({ messages: { "mobile.notification.codePushUpdate.apply": "Neu starten" } }),
+it("offers the restart with the first screen outside the checkout", async () => {
+  const { store, history } = showInShop(<Modals />, {
+    messages: { "mobile.notification.codePushUpdate.apply": "Neu starten" },
   });
   globalThis.reduxStore = store;
+  globalThis.vokCore.History = history;
   const restartApplication = vi.fn();
-  vi.useFakeTimers();
+  vi.stubGlobal("setInterval", vi.fn());
   vi.stubGlobal("codePush", {
     sync: (onStatus: (status: number) => void) => onStatus(1),
     restartApplication,
@@ -24,17 +20,18 @@ it("offers the restart with the first screen outside the checkout", () => {
   });
 
   initCodePush();
-  history.push("/checkout/address");
+  update(() => history.push("/checkout/address"));
+  await vi.dynamicImportSettled();
   expect(store.getState().modal.open).toBe(false);
 
-  history.push("/cart");
-  const { modal } = store.getState();
-  expect(modal).toMatchObject({
-    open: true,
-    title: "New update available",
-    closable: false,
-    maskClosable: false,
+  update(() => history.push("/cart"));
+  const restart = await vi.waitUntil(() => document.querySelector<HTMLElement>(".modal__buttons button"), {
+    timeout: 10_000,
   });
-  expect(renderToStaticMarkup(modal.content as ReactElement)).toContain("Neu starten");
-  vi.useRealTimers();
+  expect(restart.textContent).toBe("Neu starten");
+  expect(store.getState().modal).toMatchObject({ title: "New update available", closable: false });
+
+  update(() => restart.click());
+  expect(store.getState().modal.open).toBe(false);
+  expect(restartApplication).toHaveBeenCalledOnce();
 });

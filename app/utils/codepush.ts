@@ -1,6 +1,6 @@
 import { closeModal, openModal } from "@app/actions/modal";
 import type { ShopStore } from "@app/store/configureStore";
-import type { Locale } from "@core/locale/locale";
+import { createElement } from "react";
 
 const CHECK_INTERVAL = 300_000;
 
@@ -26,7 +26,7 @@ export function tryAppRestart(): void {
     const store = globalThis.reduxStore;
     if (!store || location.pathname.includes("checkout")) return;
     stopListening?.();
-    dispatchUpdateModal(store, () => {
+    void dispatchUpdateModal(store, () => {
       store.dispatch(closeModal());
       globalThis.codePush?.restartApplication();
     });
@@ -34,28 +34,15 @@ export function tryAppRestart(): void {
 }
 
 /** The customer can only restart: the running content no longer fits the installed one. */
-export function dispatchUpdateModal(store: ShopStore, onApply: () => void): void {
+export async function dispatchUpdateModal(store: ShopStore, onApply: () => void): Promise<void> {
+  const { CodePushUpdate } = await import("@app/components/modal/CodePushUpdate");
   const { locale } = store.getState();
   store.dispatch(
     openModal({
       title: locale.getMessage("notification.codePushUpdate.title", "New update available"),
-      content: renderModalContent(locale, onApply),
+      content: createElement(CodePushUpdate, { onApply }),
       closable: false,
       maskClosable: false,
     }),
-  );
-}
-
-function renderModalContent(locale: Locale, onApply: () => void) {
-  const message = locale.getMessage("notification.codePushUpdate.message", "");
-  return (
-    <div className="checkupdatemodal__inner">
-      <p dangerouslySetInnerHTML={{ __html: message }} />
-      <div className="modal__buttons modal__buttons--codepush">
-        <button type="button" className="btn btn--full btn--action" onClick={onApply}>
-          {locale.getMessage("notification.codePushUpdate.apply", "")}
-        </button>
-      </div>
-    </div>
   );
 }
