@@ -3,7 +3,7 @@ import { storage } from "@core/storage/storage";
 import { answerRequests, json } from "@core/testing/answerRequests";
 import { update } from "@core/testing/show";
 import { testConfig } from "@core/testing/testConfig";
-import { afterEach, expect, it, vi } from "vitest";
+import { afterEach, beforeAll, expect, it, vi } from "vitest";
 import { Modals } from "./Modals";
 
 const paragraph = (title: string) => ({ restType: "CmsParagraphComponent", title, content: "Where to?" });
@@ -14,6 +14,8 @@ const idle = { uid: "idle", linkName: "Idle" };
 const dialog = () => document.querySelector("#modal-container dialog[open]");
 const isDiscarded = () => storage.cookie().get("discard-infobox");
 
+// Loaded on demand, which takes its time on a busy machine.
+beforeAll(() => Promise.all([import("./Modal"), import("./CountryInfoboxModal")]));
 afterEach(() => {
   document.getElementById("modal-container")?.remove();
   storage.cookie().remove("discard-infobox");

@@ -4,7 +4,7 @@ import { showInShop } from "@app/testing/showInShop";
 import { update } from "@core/testing/show";
 import { testConfig } from "@core/testing/testConfig";
 import { useState } from "react";
-import { afterEach, expect, it, vi } from "vitest";
+import { afterEach, beforeAll, expect, it, vi } from "vitest";
 import { Modals } from "./Modals";
 
 const messages = {
@@ -40,6 +40,8 @@ const press = (text: string) =>
     [...(dialog()?.querySelectorAll("button") ?? [])].find((b) => b.textContent === text)?.click(),
   );
 
+// Loaded on demand, which takes its time on a busy machine.
+beforeAll(() => Promise.all([import("./Modal"), import("./ProductModal")]));
 afterEach(() => document.getElementById("modal-container")?.remove());
 
 it("shows a request that came before the dialog was loaded, and none that has been closed", async () => {
