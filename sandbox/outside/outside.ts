@@ -1,6 +1,7 @@
 import type { FastifyPluginAsync } from "fastify";
 import { captcha } from "./captcha";
 import { otherSites } from "./otherSites";
+import { recommendationService } from "./recommendationService";
 import { tagManager } from "./tagManager";
 import { videoPlatform } from "./videoPlatform";
 
@@ -8,6 +9,7 @@ import { videoPlatform } from "./videoPlatform";
 export const outside: FastifyPluginAsync = async (server) => {
   await server.register(tagManager);
   await server.register(captcha);
+  await server.register(recommendationService);
   await server.register(otherSites);
   await server.register(videoPlatform);
 };

@@ -17,3 +17,8 @@ record("edWrapper", window.edWrapper);
 record("_trackgate", window._trackgate);
 record("_ajax_cache", window.dxNamespace?._ajax_cache);
 record("dataLayer_master", window.dataLayer_master);
+
+// A tag manager brings the scripts of other services along.
+const script = document.createElement("script");
+script.src = "/recommendations.js";
+document.head.append(script);

@@ -32,7 +32,8 @@ export function CmsHotspotImageComponent({ component }: { component: CmsHotspotI
   if (!hotspotImage || !(isLoading || items.length)) return null;
   if (isLoading && !isServed) {
     const { maxWidth = 0, maxHeight = 0 } = hotspotImage;
-    return <div style={{ aspectRatio: `${maxWidth} / ${maxHeight}` }} />;
+    const room = { aspectRatio: `${maxWidth} / ${maxHeight}` };
+    return <div className="cmshotspotimagecomponent__hotspotimage" style={room} />;
   }
   return (
     <div className="cmshotspotimagecomponent">

@@ -5,13 +5,16 @@ import {
 } from "@app/actions/productcell/productcell";
 import { LoadingIndicator } from "@app/components/common/LoadingIndicator";
 import { useAppDispatch, useAppSelector } from "@app/store/hooks";
+import { getColumns } from "@app/utils/cmsutils";
 import type { SearchResultItem } from "@app/utils/convertProducts";
 import { getRecentlyViewedProducts } from "@app/utils/recentlyViewedProducts";
 import type { CmsProductCellContainer } from "@core/cms/types";
+import { useAppContext } from "@core/react/AppContext";
 import { useLastValue } from "@core/react/useLastValue";
 import { useLatest } from "@core/react/useLatest";
 import { useWhenShown } from "@core/react/useWhenShown";
 import { useRequestOutcome } from "@core/requests/useRequestOutcome";
+import clsx from "clsx";
 import { useEffect } from "react";
 import { CmsFredhopperCampaignComponent } from "./CmsFredhopperCampaignComponent";
 
@@ -47,11 +50,12 @@ function CampaignProducts({ component, cmsPageCode = "none", standalone }: CmsPr
 
   const campaigns = useAppSelector(({ productcell }) => productcell.asyncContent);
   const isLoading = useAppSelector(({ productcell }) => productcell.asyncContentLoading);
+  const items = campaigns?.find(({ campaignId }) => campaignId === campaign)?.items;
   return (
     <ProductRow
       component={component}
-      items={campaigns?.find(({ campaignId }) => campaignId === campaign)?.items}
-      isLoading={isLoading}
+      items={items}
+      isLoading={isLoading && !items}
       showsProgress={asyncLoadingAnimation === "PROGRESS"}
     />
   );
@@ -114,16 +118,21 @@ interface ProductRowProps {
  * the answer to the last request only, and that may be one for a dialog in front of the page.
  */
 function ProductRow({ component, items, isLoading, showsProgress = false }: ProductRowProps) {
-  const { code, title, representationType, productProvider } = component;
+  const { code, title, representationType, productProvider, maxShown } = component;
+  const { config } = useAppContext();
   const shownItems = useLastValue(items);
-  if (shownItems ? shownItems.length === 0 : !isLoading) return null;
+  const hasProducts = Boolean(shownItems?.length);
+  if (!hasProducts && !isLoading) return null;
+
+  const rows = representationType === "LIST" && maxShown ? Math.ceil(maxShown / getColumns(config)) : 1;
   return (
     <div
-      className="cmsproductcellcontainer"
+      className={clsx("cmsproductcellcontainer", !hasProducts && "cmsproductcellcontainer--loading")}
+      style={hasProducts ? undefined : { gridTemplateRows: `repeat(${rows}, 1fr)` }}
       data-tracking-scope="CmsProductCellContainer"
       data-tracking-code={code}
     >
-      {shownItems ? (
+      {hasProducts ? (
         <CmsFredhopperCampaignComponent
           isProductCellComponent
           component={{ items: shownItems, title, representationType, productProvider }}
