@@ -25,3 +25,8 @@ export function autocompleteOf(fieldName: string): string | undefined {
   const value = autocompleteValues[name];
   return value && name !== fieldName ? `shipping ${value}` : value;
 }
+
+/** The phone's keyboard for a field of plain text that takes something else. */
+export function inputModeOf(fieldName: string): "email" | undefined {
+  return autocompleteOf(fieldName)?.endsWith("email") ? "email" : undefined;
+}

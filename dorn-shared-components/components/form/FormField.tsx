@@ -1,4 +1,4 @@
-import { autocompleteOf } from "@core/forms/autocomplete";
+import { autocompleteOf, inputModeOf } from "@core/forms/autocomplete";
 import type { FieldState } from "@core/forms/fieldState";
 import { getErrorText, NO_ERROR, textOf } from "@core/forms/fieldTexts";
 import { useAppContext } from "@core/react/AppContext";
@@ -125,6 +125,7 @@ const FieldControl = ClassNamePrefix(function FieldControl(props: FieldControlPr
   };
   const control = {
     autoComplete: field.name && autocompleteOf(field.name),
+    inputMode: field.name ? inputModeOf(field.name) : undefined,
     ...bound,
     ...description,
     id,
