@@ -1,5 +1,5 @@
 import type { Route } from "playwright-core";
-import { expect, it } from "vitest";
+import { expect, it, vi } from "vitest";
 import { startJourney } from "./browser";
 
 const { at, open, failWith } = startJourney();
@@ -8,17 +8,35 @@ const { at, open, failWith } = startJourney();
 const frame = ".app-container:not(:has(.error500))";
 
 it.each([
-  ["the German shop", "localhost", "/", "dornvale", ""],
-  ["an Austrian shop of another brand", "at.pellaro.localhost", "/", "pellaro", "Pellaro"],
-  ["the phone app", "m.localhost", "/app/", "dornvale", ""],
-  ["the phone app of another country", "m.cz.sandrik.localhost", "/app/", "sandrik", ""],
-  ["a page from the server", "ssr.de.dornvale.localhost", "/", "dornvale", "Dornvale"],
+  ["the German shop", "localhost", "/", "dornvale", "Möbel und Einrichtung bei Dornvale"],
+  [
+    "an Austrian shop of another brand",
+    "at.pellaro.localhost",
+    "/",
+    "pellaro",
+    "Möbel und Einrichtung bei Pellaro",
+  ],
+  ["the phone app", "m.localhost", "/app/", "dornvale", "Möbel und Einrichtung bei Dornvale"],
+  [
+    "the phone app of another country",
+    "m.cz.sandrik.localhost",
+    "/app/",
+    "sandrik",
+    "Furniture for every room at Sandrik",
+  ],
+  [
+    "a page from the server",
+    "ssr.de.dornvale.localhost",
+    "/",
+    "dornvale",
+    "Möbel und Einrichtung bei Dornvale",
+  ],
 ])("opens %s", async (_name, host, path, brand, title) => {
   const page = await open(at(host, path));
   await page.locator(frame).waitFor();
 
   expect(await page.locator("html").getAttribute("data-brand")).toBe(brand);
-  expect(await page.title()).toBe(title);
+  await vi.waitFor(async () => expect(await page.title()).toBe(title));
   expect(await page.locator("#fallback_loading_indicator").isVisible()).toBe(false);
   expect(page.complaints).toEqual([]);
   await page.picture(`start ${host}`);

@@ -1,0 +1,37 @@
+import { expect, it, vi } from "vitest";
+import { startJourney } from "./browser";
+
+const { at, open } = startJourney();
+
+it("takes over what the server has drawn, also what the browser loads late", async () => {
+  for (const path of ["/", "/c/alle-komponenten"]) {
+    const page = await open(at("ssr.de.dornvale.localhost", path));
+    await page.locator(".cmsfaqcomponent").first().waitFor();
+    await page.waitForLoadState("networkidle");
+    const asked = await page.evaluate(() => performance.getEntriesByType("resource").map(({ name }) => name));
+    expect(asked.filter((url) => /\/cms\/page\/(?!mobile_footpage)|\/campaign\?/.test(url))).toEqual([]);
+    expect(page.complaints).toEqual([]);
+  }
+});
+
+it("brings customers back to the offers that they came from", async () => {
+  const page = await open(at("localhost"));
+  const offers = page.locator(".cmsproductcellcontainer", { hasText: "Angebote der Woche" });
+  await offers.getByText("Dreisitzer Talvo").first().waitFor();
+  await page.getByText("30 Tage Rückgabe").click();
+  await page.getByText("30 Tage zum Probewohnen").waitFor();
+  await page.goBack();
+  await offers.getByText("Dreisitzer Talvo").first().waitFor();
+  expect(page.complaints).toEqual([]);
+});
+
+it("keeps the quick ways at the bottom of the phone app's start page", async () => {
+  const page = await open(at("m.localhost", "/app/"));
+  const stores = page.locator(".stickyfooter [href*=subsidiaries] .areaDiv");
+  await stores.waitFor();
+  await page.picture("content start page");
+  await stores.click();
+  await page.waitForURL("**/#/subsidiaries");
+  // Until the start page has slid away, the next screen keeps it too.
+  await vi.waitFor(async () => expect(await page.locator(".stickyfooter").count()).toBe(0));
+});
