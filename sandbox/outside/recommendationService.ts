@@ -7,6 +7,7 @@ export const recommendationService: FastifyPluginAsync = async (server) => {
     position,
     recs: codes.map((refCode, place) => ({ id: `${position}-${place + 1}`, refCode })),
   }));
-  const script = `dorn.products.smartRecsCallback(${JSON.stringify(slots)});`;
+  // In the phone app the scripts of others run in a hidden page inside the shop's.
+  const script = `(window.dorn ?? parent.dorn).products.smartRecsCallback(${JSON.stringify(slots)});`;
   server.get("/recommendations.js", async (_request, reply) => reply.type("text/javascript").send(script));
 };
