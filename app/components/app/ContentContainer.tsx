@@ -43,7 +43,7 @@ export const ContentContainer = memo(function ContentContainer({
   }, []);
 
   return (
-    <div className="transition-group">
+    <main className="transition-group">
       {[...leaving, shown].map((visit) => (
         <Page
           key={visit.number}
@@ -55,6 +55,6 @@ export const ContentContainer = memo(function ContentContainer({
           {children}
         </Page>
       ))}
-    </div>
+    </main>
   );
 });

@@ -5,9 +5,9 @@ import { Link } from "@core/router/Link";
 export function ScreenToCome({ name }: { name: string }) {
   const { locale } = useAppContext();
   return (
-    <main>
+    <div>
       <h1>{name}</h1>
       <Link to="/">{locale.getMessage("titlebar.button.homepage", "Start")}</Link>
-    </main>
+    </div>
   );
 }

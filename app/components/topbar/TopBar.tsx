@@ -29,12 +29,12 @@ export const TopBar = withBrowserOnly(() => {
   }
 
   return (
-    <div className="topbar">
+    <aside className="topbar">
       {config.supports("cookieNotice") && notice !== "discarded" && (
         <div className={notice === "leaving" ? "topbar-leave topbar-leave-active" : undefined}>
           <CookieBar onCloseCookieBar={closeCookieBar} />
         </div>
       )}
-    </div>
+    </aside>
   );
 });
