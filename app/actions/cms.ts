@@ -1,5 +1,5 @@
 import { actiontypes } from "@app/actiontypes";
-import { cms } from "@app/api/cms";
+import { type CmsComponentsAnswer, cms } from "@app/api/cms";
 import type { AppThunk } from "@app/reducer/reducers";
 import { getProductCellContentFromCmsPage } from "@app/utils/cmsutils";
 import type { CampaignSearch } from "@app/utils/productCells";
@@ -74,7 +74,7 @@ export function getCmsPageForPeerius(code: string, pageType: CmsPageType): Loadi
   };
 }
 
-export function getCMSComponentsAction(codes: string[]): Loading<unknown> {
+export function getCMSComponentsAction(codes: string[]): Loading<CmsComponentsAnswer> {
   return (dispatch, getState) =>
     dispatchRequest(dispatch, actiontypes.REQUEST_CMS_COMPONENTS, () =>
       cms(getState().config).getCMSComponents(codes),
