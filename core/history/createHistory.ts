@@ -5,6 +5,9 @@ import {
   createMemoryHistory,
   type History,
   type Location,
+  type Path,
+  parsePath,
+  type To,
 } from "history";
 
 /** The history of the current setting; on the server it stands still at the requested address. */
@@ -37,9 +40,9 @@ function withReadableLocations(history: History): History {
       return currentLocation();
     },
     listen: (listener) => history.listen(({ action }) => listener({ action, location: currentLocation() })),
-    createHref: history.createHref,
-    push: history.push,
-    replace: history.replace,
+    createHref: (to) => history.createHref(withinShop(to)),
+    push: (to, state) => history.push(withinShop(to), state),
+    replace: (to, state) => history.replace(withinShop(to), state),
     go: history.go,
     back: history.back,
     forward: history.forward,
@@ -47,12 +50,23 @@ function withReadableLocations(history: History): History {
   };
 }
 
+/**
+ * What is pushed is a path, whatever it looks like: a browser that can't push an address loads it instead, and
+ * one that begins with "javascript:" would run.
+ */
+function withinShop(to: To): Partial<Path> {
+  const path = typeof to === "string" ? parsePath(to) : to;
+  return path.pathname ? { ...path, pathname: rooted(path.pathname) } : path;
+}
+
+const rooted = (path: string) => path.replace(/^[\\/]*/, "/");
+
 /** An encoded "%" stays encoded, so the path can be pushed and read again; a malformed path stays as it is. */
 export function readablePath(path: string): string {
-  const rooted = path.replace(/^[\\/]*/, "/");
+  const ownPath = rooted(path);
   try {
-    return decodeURI(rooted.replaceAll("%25", "%2525"));
+    return decodeURI(ownPath.replaceAll("%25", "%2525"));
   } catch {
-    return rooted;
+    return ownPath;
   }
 }

@@ -1,6 +1,6 @@
 import { setEnvironment } from "@core/testing/setEnvironment";
 import { createMemoryHistory } from "history";
-import { describe, expect, it } from "vitest";
+import { describe, expect, it, vi } from "vitest";
 import { createHistory } from "./createHistory";
 import { actionTypeEnhancer } from "./enhancedHistory";
 
@@ -79,4 +79,13 @@ it.each([
   setEnvironment({ isNative: true });
   window.location.hash = hash;
   expect(actionTypeEnhancer(createHistory()).getCurrentPath()).toBe(path);
+});
+
+it.each(["javascript:alert(1)", "//other.test/x", "c/sale"])("opens %s as a path of the shop", (address) => {
+  const load = vi.spyOn(window.location, "assign").mockImplementation(() => undefined);
+  const history = createHistory();
+  const path = `/${address.replace(/^\/+/, "")}`;
+  expect(history.createHref(address)).toBe(path);
+  history.push(address);
+  expect([history.location.pathname, load.mock.calls]).toEqual([path, []]);
 });

@@ -2,7 +2,7 @@ import type { Config } from "@core/configuration/configuration";
 import { environment } from "@core/environment";
 import { getRelativePath, isAbsoluteUrl } from "@core/urls/address";
 import { type Media, seoTail } from "@core/urls/media";
-import { openWindow } from "@core/urls/openWindow";
+import { hasPhoneScheme, openWindow } from "@core/urls/openWindow";
 import { parseQuery, type Query } from "@core/urls/query";
 
 export { isNonMatchingHost } from "@core/configuration/activeProfile";
@@ -31,7 +31,7 @@ export function getRedirectUrl({ pageCode, categoryCode, productCode, url }: Lin
   if (categoryCode) return `/categories/${categoryCode}`;
   if (productCode) return `/p/${productCode}`;
   if (!url) return "";
-  return environment().isMobile && !isAbsoluteUrl(url) ? getRelativePath(url) : url;
+  return environment().isMobile && !hasPhoneScheme(url) ? getRelativePath(url) : url;
 }
 
 export function parseUrlQuery(text: unknown): Query | undefined;

@@ -1,5 +1,5 @@
 import { useAppContext } from "@core/react/AppContext";
-import { hasPhoneScheme, isOpenable } from "@core/urls/openWindow";
+import { hasPhoneScheme } from "@core/urls/openWindow";
 import Message from "@shared/components/text/Message";
 import { ClassNamePrefix } from "@shared/utils/prefixedClassNames";
 import { correctProtocolRelativeUrl, isAbsoluteUrl, openInNewWindow } from "@shared/utils/url";
@@ -44,7 +44,7 @@ export const Button = memo(
       const address = correctProtocolRelativeUrl(href);
       if (target === "_blank" || isAbsoluteUrl(address)) openInNewWindow(address);
       else if (hasPhoneScheme(address)) window.location.assign(address);
-      else if (isOpenable(address)) history.push(address);
+      else history.push(address);
     }
 
     return (
