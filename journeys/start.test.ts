@@ -65,6 +65,8 @@ it.each([
   await page.clock.install();
   await page.reload();
   await page.getByRole("heading").first().waitFor();
+  // The header loses its buttons when the page begins to ask for the back end.
+  await page.locator("#button-header-menu").waitFor({ state: "detached" });
   await page.picture(`down ${host}`);
 
   await failWith(0);
