@@ -14,6 +14,8 @@ export default defineConfig({
           setupFiles: ["./core/testing/setup.ts"],
           restoreMocks: true,
           unstubGlobals: true,
+          // A busy machine is slow to load a test's modules.
+          testTimeout: 20_000,
         },
       },
       {

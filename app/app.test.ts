@@ -8,13 +8,19 @@ import { appSetup } from "./app";
 let requests: SentRequest[];
 
 beforeEach(() => {
+  // The shop's own would go on after the test's page has gone.
+  vi.useFakeTimers({ toFake: ["setTimeout", "setInterval"] });
   document.body.innerHTML = '<div id="react"></div>';
   requests = answerRequests(() => empty(503));
   vi.spyOn(console, "error").mockReturnValue();
 });
 afterEach(() => {
+  vi.useRealTimers();
   globalThis.dornPhone = undefined;
 });
+
+/** The first drawing loads many modules. */
+const PATIENCE = { timeout: 15_000 };
 
 it("asks for nothing before the phone is ready, and does without plugins that fail", async () => {
   setEnvironment({ isNative: true, isWeb: false });
@@ -34,14 +40,14 @@ it("asks for nothing before the phone is ready, and does without plugins that fa
   expect(requests).toEqual([]);
 
   document.dispatchEvent(new Event("deviceready"));
-  await vi.waitFor(() => expect(requests.length).toBeGreaterThan(0));
+  await vi.waitFor(() => expect(requests.length).toBeGreaterThan(0), PATIENCE);
   expect(hide).toHaveBeenCalled();
 });
 
 it("draws the error page when the shop's data can't be loaded, on a page without any tags too", async () => {
   document.head.innerHTML = "";
   appSetup(environmentTable, applicationTable);
-  await vi.waitFor(() => expect(globalThis.vokCore.History?.location.pathname).toBe("/error/500"));
+  await vi.waitFor(() => expect(globalThis.vokCore.History?.location.pathname).toBe("/error/500"), PATIENCE);
   expect(document.querySelector("#react .react-container")).not.toBeNull();
   expect(globalThis.vokCore.isReady).toBeFalsy();
   expect(requests.some(({ url }) => url.includes("initialSessionData"))).toBe(false);

@@ -131,7 +131,8 @@ async function startSession(store: ShopStore) {
     const session = await store.dispatch(getInitialSessionData());
     if (session?.loggedIn) await store.dispatch(getCurrentUser());
   } catch (reason) {
-    console.error("Error checking session: ", reason);
+    // A guest whom the back end does not know yet is turned away without a reason.
+    if (reason) console.error("Error checking session: ", reason);
   }
 }
 

@@ -10,8 +10,8 @@ import { launchBrowser } from "../scripts/browser.mjs";
 
 const pictures = fileURLToPath(new URL("./pictures/", import.meta.url));
 
-/** A new visitor has no access token yet: the shop is refused once, or finds none to check the session with. */
-const expected = /status of 401|^Error checking session: {2}undefined/;
+/** A new visitor has no access token yet, so the shop is refused once. */
+const expected = /status of 401/;
 
 /** An open shop of its own and a browser for it; each test file has one. */
 export interface Journey {

@@ -1,3 +1,4 @@
+import { isReadable } from "@core/urls/isReadable";
 import { type Key, pathToRegexp } from "path-to-regexp";
 
 export interface PathPattern {
@@ -58,12 +59,3 @@ const withWildcards = (path: string) => path.replace(/(^|\/)\*/g, "$1(.*)");
 
 /** What a malformed address matches as: no screen has this path, so the not-found screen takes it. */
 const UNREADABLE = "/%";
-
-function isReadable(pathname: string): boolean {
-  try {
-    decodeURI(pathname);
-    return true;
-  } catch {
-    return false;
-  }
-}

@@ -1,3 +1,4 @@
+import { isReadable } from "@core/urls/isReadable";
 import { createBackend } from "@sandbox/backend/backend";
 import { media } from "@sandbox/media/media";
 import { outside } from "@sandbox/outside/outside";
@@ -11,7 +12,11 @@ import { startPage } from "./startPage";
 
 /** Everything that the shop meets outside a developer's machine, behind one port. */
 export async function createHost(): Promise<FastifyInstance> {
-  const server = Fastify({ forceCloseConnections: true });
+  const server = Fastify({
+    forceCloseConnections: true,
+    // A malformed address would reach no route, but the shop itself tells that there is nothing at it.
+    rewriteUrl: ({ url = "/" }) => (isReadable(url) ? url : "/%25"),
+  });
   const renderers = createRenderers();
   server.addHook("onClose", () => renderers.close());
 
@@ -34,7 +39,7 @@ async function servePage(request: FastifyRequest, reply: FastifyReply, renderers
   reply.type("text/html");
   if (site.setting === "web") return startPage(site);
   if (request.host.startsWith("ssr.localhost")) return reply.redirect(germanShop(request));
-  return serveRenderedPage(site, request.url, reply, renderers);
+  return serveRenderedPage(site, request.originalUrl, reply, renderers);
 }
 
 async function serveRenderedPage(site: Site, url: string, reply: FastifyReply, renderers: Renderers) {
@@ -50,5 +55,5 @@ async function serveRenderedPage(site: Site, url: string, reply: FastifyReply, r
 }
 
 /** The shop knows its country on a server by the host's name alone. */
-const germanShop = ({ host, url }: FastifyRequest) =>
-  `http://${host.replace("ssr.localhost", "ssr.de.dornvale.localhost")}${url}`;
+const germanShop = ({ host, originalUrl }: FastifyRequest) =>
+  `http://${host.replace("ssr.localhost", "ssr.de.dornvale.localhost")}${originalUrl}`;
