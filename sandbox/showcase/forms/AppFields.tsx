@@ -1,7 +1,7 @@
 import { FieldGroup } from "@app/forms/FieldGroup";
 import { LocalizableField, type LocalizableFieldProps } from "@app/forms/LocalizableField";
-import { FieldSpecimen } from "./FieldSpecimen";
-import { type Sample, type SampleState, statesOf, useField } from "./fieldStates";
+import { FieldSpecimen, FieldStates } from "./FieldSpecimen";
+import { type Sample, type SampleState, useField } from "./fieldStates";
 
 type Kind = Sample & Omit<LocalizableFieldProps, "field">;
 
@@ -87,16 +87,9 @@ export function AppFields() {
   return (
     <>
       {kinds.map(({ name, value, error, canBeDisabled, ...field }) => (
-        <section key={name}>
-          <h2>{field.type}</h2>
-          <div className="showcase__states">
-            {statesOf({ name, value, error, canBeDisabled }).map((sample) => (
-              <FieldSpecimen key={sample.state} state={sample.state}>
-                <AppField {...field} sample={sample} />
-              </FieldSpecimen>
-            ))}
-          </div>
-        </section>
+        <FieldStates key={name} title={field.type} sample={{ name, value, error, canBeDisabled }}>
+          {(sample) => <AppField {...field} sample={sample} />}
+        </FieldStates>
       ))}
       <section>
         <h2>more than one input, or a word behind it</h2>

@@ -1,5 +1,28 @@
 import { type ReactNode, useEffect, useRef } from "react";
 import { Specimen } from "../Specimen";
+import { type Sample, type SampleState, statesOf } from "./fieldStates";
+
+interface FieldStatesProps {
+  title: string;
+  sample: Sample;
+  children: (state: SampleState) => ReactNode;
+}
+
+/** One kind of field in all its states. */
+export function FieldStates({ title, sample, children }: FieldStatesProps) {
+  return (
+    <section>
+      <h2>{title}</h2>
+      <div className="showcase__states">
+        {statesOf(sample).map((state) => (
+          <FieldSpecimen key={state.state} state={state.state}>
+            {children(state)}
+          </FieldSpecimen>
+        ))}
+      </div>
+    </section>
+  );
+}
 
 interface FieldSpecimenProps {
   /** "focused" draws the field as if it had the focus. */

@@ -1,8 +1,8 @@
 import { Checkbox } from "@shared/components/form/Checkbox";
 import { FormField, type FormFieldProps } from "@shared/components/form/FormField";
 import { FormFieldHint } from "@shared/components/form/FormFieldHint";
-import { FieldSpecimen } from "./FieldSpecimen";
-import { type Sample, type SampleState, statesOf, useField } from "./fieldStates";
+import { FieldSpecimen, FieldStates } from "./FieldSpecimen";
+import { type Sample, type SampleState, useField } from "./fieldStates";
 
 type Kind = Sample & Omit<FormFieldProps, "field">;
 
@@ -79,16 +79,9 @@ export function SharedFields() {
   return (
     <>
       {kinds.map(({ name, value, error, canBeDisabled, ...field }) => (
-        <section key={name}>
-          <h2>{field.type}</h2>
-          <div className="showcase__states">
-            {statesOf({ name, value, error, canBeDisabled }).map((sample) => (
-              <FieldSpecimen key={sample.state} state={sample.state}>
-                <SharedField {...field} sample={sample} />
-              </FieldSpecimen>
-            ))}
-          </div>
-        </section>
+        <FieldStates key={name} title={field.type} sample={{ name, value, error, canBeDisabled }}>
+          {(sample) => <SharedField {...field} sample={sample} />}
+        </FieldStates>
       ))}
       <section>
         <h2>beside a field</h2>
