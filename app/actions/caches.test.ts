@@ -2,9 +2,10 @@ import { configureStore } from "@app/store/configureStore";
 import { Cache } from "@core/Cache";
 import { extendLocale } from "@core/locale/extendLocale";
 import { answerRequests, empty, json, type SentRequest } from "@core/testing/answerRequests";
+import { setEnvironment } from "@core/testing/setEnvironment";
 import { testConfig } from "@core/testing/testConfig";
 import { beforeEach, expect, it, vi } from "vitest";
-import { initCache } from "./caches";
+import { initCache, PollingAction } from "./caches";
 
 const config = testConfig({
   baseUrl: "https://shop.test",
@@ -80,4 +81,19 @@ it.each([
   expect(state.caches).toEqual({ clearSiteCacheLoading: false, clearSiteVarnishLoading: false });
   expect(JSON.stringify(state.modal.content)).toContain(text);
   expect(reload).not.toHaveBeenCalled();
+});
+
+it.each([
+  // A reload would call off the page that is on its way, and show the server-error page again.
+  ["in the browser", false, "/", 0],
+  ["in the phone app", true, "#", 1],
+])("opens the shop anew after an outage %s", async (_, isNative, address, reloads) => {
+  setEnvironment({ isNative });
+  const replace = vi.fn();
+  vi.stubGlobal("location", { href: "https://shop.test/error/500", replace, reload });
+  answerRequests(() => json({ csrfToken: "t" }));
+  await globalThis.reduxStore?.dispatch(PollingAction());
+  vi.runAllTimers();
+  expect(replace).toHaveBeenCalledExactlyOnceWith(address);
+  expect(reload).toHaveBeenCalledTimes(reloads);
 });

@@ -71,7 +71,9 @@ export function PollingAction(): AppThunk<Promise<void>> {
       return;
     }
     // The way back must not lead to the server-error page.
-    window.location.replace(environment().isNative ? "#" : "/");
+    if (!environment().isNative) return window.location.replace("/");
+    // The phone app only has another hash then.
+    window.location.replace("#");
     setTimeout(() => window.location.reload(), 300);
   };
 }
