@@ -36,7 +36,7 @@ export interface FormProps {
   onSubmitValidationFailed?: (entries: FailureEntry[]) => void;
   /** The failure of the form's request, as its error slice keeps it. */
   error?: StoredError | null;
-  /** Keep this record stable: a new one sets the fields that it holds back to its values. */
+  /** A later record fills the fields that the customer has not changed. */
   initialFormData?: FieldValues | null;
   prefillFromReducer?: boolean;
   disabled?: boolean;

@@ -161,10 +161,9 @@ export class FormModel<Name extends string = string> {
   }
 
   #update(patches: Record<string, Partial<FieldState>>) {
-    const changed = Object.entries(patches).map(([name, patch]) => [
-      name,
-      { ...this.#fields[name as Name], ...patch },
-    ]);
+    const names = this.#names.filter((name) => patches[name]);
+    if (names.length === 0) return;
+    const changed = names.map((name) => [name, { ...this.#fields[name], ...patches[name] }]);
     this.#fields = { ...this.#fields, ...Object.fromEntries(changed) };
     for (const listener of this.#listeners) listener();
   }

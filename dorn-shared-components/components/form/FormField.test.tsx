@@ -2,6 +2,8 @@ import { showInShop } from "@app/testing/showInShop";
 import type { FieldState } from "@core/forms/fieldState";
 import { fill } from "@core/testing/fill";
 import { update } from "@core/testing/show";
+import { createForm, type FormViewProps } from "@shared/utils/createForm";
+import { ClassNamePrefix } from "@shared/utils/prefixedClassNames";
 import { expect, it, vi } from "vitest";
 import { FormField, type FormFieldProps } from "./FormField";
 
@@ -97,4 +99,23 @@ it("takes a rating by its stars", () => {
   expect(stars.map(({ checked }) => checked)).toEqual([false, false, true, false, false]);
   update(() => stars[3]?.click());
   expect(field.onChange).toHaveBeenCalledWith(null, "4");
+});
+
+it("draws only the field that is typed in", () => {
+  const names = ["alias", "headline", "message"];
+  const Form = createForm({ fields: names })(
+    ClassNamePrefix(({ fields }: FormViewProps) => (
+      <div>
+        {Object.values(fields).map((field) => (
+          <FormField key={field.name} type="text" label={field.name} field={field} className="_m-s1" />
+        ))}
+      </div>
+    )),
+  );
+  const { page, store } = showInShop(<Form formName="test" onSubmit={() => {}} />);
+  // Every drawing of a field looks its label up.
+  const lookUp = vi.spyOn(store.getState().locale, "getMessage");
+  fill(page.querySelector<HTMLInputElement>("[name=headline]"), "a");
+  const labels = lookUp.mock.calls.map(([code]) => code).filter((code) => names.includes(code));
+  expect(new Set(labels)).toEqual(new Set(["headline"]));
 });

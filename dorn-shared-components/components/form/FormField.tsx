@@ -9,6 +9,7 @@ import {
   type FocusEventHandler,
   type HTMLInputTypeAttribute,
   type MouseEventHandler,
+  memo,
   useId,
 } from "react";
 import { AutoCompleteField, type Suggestion } from "./AutoCompleteField";
@@ -49,58 +50,60 @@ export interface FormFieldProps {
   className?: string;
 }
 
-/** One field of a form: label, control and error. */
-export const FormField = ClassNamePrefix(function FormField(props: FormFieldProps) {
-  const { field, type, label, labelPosition = "default", required, disabled, style, className } = props;
-  const { locale } = useAppContext();
-  const id = useId();
-  const error = getErrorText(locale, field);
-  const isInvalid = error !== null;
-  const isLabelShown = label && labelPosition === "default" && type !== "hidden";
+/** One field of a form: label, control and error. It draws again only when its own state changes. */
+export const FormField = memo(
+  ClassNamePrefix(function FormField(props: FormFieldProps) {
+    const { field, type, label, labelPosition = "default", required, disabled, style, className } = props;
+    const { locale } = useAppContext();
+    const id = useId();
+    const error = getErrorText(locale, field);
+    const isInvalid = error !== null;
+    const isLabelShown = label && labelPosition === "default" && type !== "hidden";
 
-  const control = (
-    <div className={clsx(field.name, isInvalid && "-invalid")}>
-      <FieldControl
-        {...props}
-        id={id}
-        isInvalid={isInvalid}
-        labelId={isLabelShown && style !== "compact" ? `${id}-label` : undefined}
-        errorId={style === "compact" ? undefined : `${id}-error`}
-      />
-    </div>
-  );
-  if (style === "compact") return control;
+    const control = (
+      <div className={clsx(field.name, isInvalid && "-invalid")}>
+        <FieldControl
+          {...props}
+          id={id}
+          isInvalid={isInvalid}
+          labelId={isLabelShown && style !== "compact" ? `${id}-label` : undefined}
+          errorId={style === "compact" ? undefined : `${id}-error`}
+        />
+      </div>
+    );
+    if (style === "compact") return control;
 
-  return (
-    <div
-      className={clsx(
-        "form-field",
-        `-${type}`,
-        `-labelpos-${labelPosition}`,
-        className,
-        isInvalid && "-invalid",
-      )}
-    >
-      {isLabelShown && (
-        <label id={`${id}-label`} htmlFor={id} className={disabled ? "disabled-field" : undefined}>
-          {/* biome-ignore lint/a11y/useKeyWithClickEvents: the links in the text hear the keyboard */}
-          {/* biome-ignore lint/a11y/noStaticElementInteractions: the links in the text are what is pressed */}
-          <span
-            onClick={props.onLabelClick}
-            dangerouslySetInnerHTML={{ __html: locale.getMessage(label) + (required ? REQUIRED_MARK : "") }}
-          />
-        </label>
-      )}
-      {control}
-      <span
-        id={`${id}-error`}
-        className={clsx("errors", type === "select" && "-skip-left")}
-        aria-live="polite"
-        dangerouslySetInnerHTML={{ __html: error ?? NO_ERROR }}
-      />
-    </div>
-  );
-});
+    return (
+      <div
+        className={clsx(
+          "form-field",
+          `-${type}`,
+          `-labelpos-${labelPosition}`,
+          className,
+          isInvalid && "-invalid",
+        )}
+      >
+        {isLabelShown && (
+          <label id={`${id}-label`} htmlFor={id} className={disabled ? "disabled-field" : undefined}>
+            {/* biome-ignore lint/a11y/useKeyWithClickEvents: the links in the text hear the keyboard */}
+            {/* biome-ignore lint/a11y/noStaticElementInteractions: the links in the text are what is pressed */}
+            <span
+              onClick={props.onLabelClick}
+              dangerouslySetInnerHTML={{ __html: locale.getMessage(label) + (required ? REQUIRED_MARK : "") }}
+            />
+          </label>
+        )}
+        {control}
+        <span
+          id={`${id}-error`}
+          className={clsx("errors", type === "select" && "-skip-left")}
+          aria-live="polite"
+          dangerouslySetInnerHTML={{ __html: error ?? NO_ERROR }}
+        />
+      </div>
+    );
+  }),
+);
 
 const REQUIRED_MARK = '<span class="sc__required"> *</span>';
 
