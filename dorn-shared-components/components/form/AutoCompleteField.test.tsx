@@ -24,6 +24,7 @@ it("moves through its suggestions and takes one by keyboard", () => {
   const { input, press, options, selected, onSelect, onSearch, onChange } = showField();
   press(ENTER_KEY_NR);
   expect(onSearch).not.toHaveBeenCalled();
+  const scrolled = vi.spyOn(Element.prototype, "scrollIntoView");
   fill(input, "10");
   expect(onChange).toHaveBeenLastCalledWith(expect.objectContaining({ type: "change" }), "10");
   expect(options()).toHaveLength(2);
@@ -31,6 +32,7 @@ it("moves through its suggestions and takes one by keyboard", () => {
   expect(selected()).toBeUndefined();
   for (let times = 0; times < 3; times += 1) press(ARROW_DOWN_KEY_NR);
   expect(selected()).toBe("1020 Vienna");
+  expect(scrolled.mock.contexts.at(-1)).toHaveProperty("textContent", "1020 Vienna");
   press(ENTER_KEY_NR);
   expect(onSelect).toHaveBeenCalledExactlyOnceWith(expect.anything(), suggestions[1]);
   expect(input?.value).toBe("1020");

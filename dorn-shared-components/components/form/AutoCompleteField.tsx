@@ -1,5 +1,6 @@
 import type { ClearableInput } from "@core/forms/useClearableInput";
 import { useAppContext } from "@core/react/AppContext";
+import { keepInView } from "@core/react/keepInView";
 import { usePressOutside } from "@core/react/usePressOutside";
 import { ClassNamePrefix } from "@shared/utils/prefixedClassNames";
 import clsx from "clsx";
@@ -171,6 +172,7 @@ export const AutoCompleteField = memo(
               // biome-ignore lint/a11y/useKeyWithClickEvents: the input hears the keyboard
               <div
                 key={suggestion.id ?? suggestion.value}
+                ref={position === selectedOption ? keepInView : undefined}
                 id={`${id}-${position}`}
                 className={clsx("option", position === selectedOption && "-selected")}
                 role="option"

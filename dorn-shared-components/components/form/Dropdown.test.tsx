@@ -33,11 +33,13 @@ function showDropdown(properties: Partial<Parameters<typeof Dropdown>[0]> = {}) 
 
 it("is used by keyboard", () => {
   const { press, marked, isOpen, onChange, onBlur } = showDropdown();
+  const scrolled = vi.spyOn(Element.prototype, "scrollIntoView");
   press("ArrowDown");
   expect(marked()).toBe("First");
   press("End");
   press("ArrowDown");
   expect(marked()).toBe("Third");
+  expect(scrolled.mock.contexts.at(-1)).toHaveProperty("textContent", "Third");
   press("ArrowUp");
   press("Enter");
   expect(onChange.mock.calls).toEqual([[null, "Second", "sort"]]);

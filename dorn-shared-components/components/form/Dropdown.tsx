@@ -1,3 +1,4 @@
+import { keepInView } from "@core/react/keepInView";
 import { usePressOutside } from "@core/react/usePressOutside";
 import { LoadingIndicator } from "@shared/components/common/LoadingIndicator";
 import { ClassNamePrefix } from "@shared/utils/prefixedClassNames";
@@ -146,6 +147,7 @@ export const Dropdown = ClassNamePrefix(function Dropdown({
               // biome-ignore lint/a11y/useKeyWithClickEvents: the control hears the keyboard
               <div
                 key={entry.isPlaceholder ? "placeholder" : entry.value}
+                ref={position === marked ? keepInView : undefined}
                 id={`${id}-${position}`}
                 className={clsx(
                   "option",
