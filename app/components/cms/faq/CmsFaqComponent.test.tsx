@@ -53,3 +53,10 @@ it("joins a title that is broken into lines", () => {
   const { page } = showFaq(0, { title: "Frequent<BR />questions" });
   expect(page.querySelector(".cmsfaqcomponent__title")?.textContent).toBe("Frequentquestions");
 });
+
+it("lets the keyboard go on with the first question that was hidden", () => {
+  const { page } = showFaq(5, { tabTitle: "Help" });
+  expect(page.contains(document.activeElement)).toBe(false);
+  update(() => page.querySelector("button")?.click());
+  expect(document.activeElement?.textContent).toBe("Question 3?");
+});

@@ -34,7 +34,13 @@ export function CmsFaqComponent({ component, history }: CmsFaqComponentProps) {
             return (
               // biome-ignore lint/suspicious/noArrayIndexKey: the list only grows at its end
               <li key={position} className="faq-expander">
-                {path ? <Link to={path}>{question}</Link> : question}
+                {path ? (
+                  <Link to={path} ref={position === firstQuestions ? takeFocus : undefined}>
+                    {question}
+                  </Link>
+                ) : (
+                  question
+                )}
               </li>
             );
           })}
@@ -61,3 +67,6 @@ export function CmsFaqComponent({ component, history }: CmsFaqComponentProps) {
     </div>
   );
 }
+
+/** For the question that appears in the place of the button that was pressed. */
+const takeFocus = (link: HTMLElement | null) => link?.focus();
