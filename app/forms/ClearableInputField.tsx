@@ -73,8 +73,11 @@ export function ClearableInputField({
         tabIndex={-1}
       />
       {isPassword && (
+        // biome-ignore lint/a11y/noStaticElementInteractions: it has the role of a button
         <span
           className={showPassword ? "showpass" : "hidepass"}
+          // The input keeps the focus, and with it the phone's keyboard.
+          onMouseDown={(event) => event.preventDefault()}
           {...pressable(
             () => setShowPassword(!showPassword),
             showPassword

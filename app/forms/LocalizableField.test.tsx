@@ -130,6 +130,10 @@ it("empties an input and then tells the screen", async () => {
 
 it("shows and masks a password, also by keyboard", () => {
   const { find } = showField({ type: "password" }, "secret");
+  find("input")?.focus();
+  const mouseDown = new MouseEvent("mousedown", { bubbles: true, cancelable: true });
+  find(".showpass")?.dispatchEvent(mouseDown);
+  expect(mouseDown.defaultPrevented).toBe(true);
   press(find(".showpass"));
   fill(find("input"), "secret2");
   expect(find("input")?.type).toBe("text");

@@ -141,7 +141,7 @@ function Area() {
     <LocalizableField
       type="tel"
       label="form.label.pricecalcAmountNeeded"
-      suffixLabel="form.placeholder.pricecalcAmountNeeded"
+      suffixLabel="pricecalc.squaremeter"
       allowedPattern={/^\d{1,4}$/}
       field={field}
     />

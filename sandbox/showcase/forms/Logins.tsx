@@ -9,7 +9,7 @@ import { LoginForm as SharedLoginForm } from "@shared/components/form/LoginForm"
 /** Both login forms; who is logged in sees that instead. */
 export function Logins() {
   const dispatch = useAppDispatch();
-  const error = useAppSelector(({ account }) => account.error);
+  const { error, loginLoading } = useAppSelector(({ account }) => account);
   const customer = useAppSelector(({ sharedAccount }) => sharedAccount.currentUserData);
 
   if (customer?.email) {
@@ -38,6 +38,7 @@ export function Logins() {
           registration
           error={error}
           showNonFormErrors
+          disabled={loginLoading}
           handleLogin={handleLogin}
           handleRegister={() => undefined}
         />
