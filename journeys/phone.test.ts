@@ -23,6 +23,24 @@ it("plays a phone beside the app's screen", async () => {
   await page.picture("phone");
 });
 
+it("offers new content and a newer app", async () => {
+  const page = await open(at("m.localhost"), { viewport: { width: 1000, height: 900 }, isMobile: false });
+  const screen = page.frameLocator("#screen");
+  await screen.locator(".app-container").waitFor();
+
+  await page.getByRole("button", { name: "New content" }).click();
+  await page.getByRole("button", { name: "Open" }).click();
+  await screen.getByRole("button", { name: "Jetzt aktualisieren" }).click();
+
+  await page.getByRole("button", { name: "Newer app" }).click();
+  const store = page.waitForEvent("popup");
+  await screen.getByRole("button", { name: "Zum Update" }).click();
+  expect(new URL((await store).url()).pathname).toBe("/appstore");
+  await screen.getByRole("button", { name: "Später" }).click();
+  await screen.getByRole("dialog").waitFor({ state: "detached" });
+  expect(page.complaints).toEqual([]);
+});
+
 it("hands the tag manager what happens in the app", async () => {
   const page = await open(at("m.localhost", "/app/"));
   await page.locator(".app-container").waitFor();

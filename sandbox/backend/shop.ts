@@ -69,7 +69,7 @@ export function openShop(): Shop {
     features: { ...features },
     editedTexts: new Map(),
     cacheTasks: new Map(),
-    publishedVersion: { major: 2, minor: 34, patch: 0, url: "https://apps.example/dornvale" },
+    publishedVersion: { major: 2, minor: 34, patch: 0, url: "/appstore" },
     trouble: undefined,
   };
 }

@@ -11,6 +11,9 @@ export const otherSites: FastifyPluginAsync = async (server) => {
   server.get<{ Querystring: { shop_id?: string } }>("/shop/certificate.php", async ({ query }, reply) =>
     sendPage(reply, "A certificate", `Shop ${query.shop_id ?? ""} would prove here that it can be trusted.`),
   );
+  server.get("/appstore", async (_request, reply) =>
+    sendPage(reply, "The phone's app store", "It would offer the newest version of the app."),
+  );
 };
 
 const sendPage = (reply: FastifyReply, title: string, text: string) =>

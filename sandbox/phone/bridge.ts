@@ -92,6 +92,17 @@ const bridge: PhoneBridge = {
 };
 globalThis.dornPhone = bridge;
 
+let tellContentStatus: ((status: number) => void) | undefined;
+const SyncStatus = { UPDATE_INSTALLED: 1 };
+globalThis.codePush = {
+  sync(onStatus) {
+    tellContentStatus = onStatus;
+  },
+  restartApplication: () => location.reload(),
+  InstallMode: { ON_NEXT_RESTART: 1 },
+  SyncStatus,
+};
+
 /** An in-app browser is a window here, since a frame can't show every page; it closes like one. */
 function openBrowser(address: string, target: string, options: string): BrowserWindow {
   note(`${target === "_system" ? "Phone's browser" : "In-app browser"} opened: ${address} (${options})`);
@@ -175,6 +186,7 @@ window.phoneControls = {
   openLink(link) {
     for (const listener of linkListeners) listener(link);
   },
+  installContent: () => tellContentStatus?.(SyncStatus.UPDATE_INSTALLED),
   scan: (text) => answerScanner({ text, cancelled: false }),
   cancelScan: () => answerScanner({ text: "", cancelled: true }),
   setOnline(next) {

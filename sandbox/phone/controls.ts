@@ -5,6 +5,8 @@ export interface PhoneControls {
   comeBack(): void;
   receivePush(message: PushMessage): void;
   openLink(link: UniversalLink): void;
+  /** New web content has come over the air and waits for a restart. */
+  installContent(): void;
   /** Answers the scanner that waits. */
   scan(text: string): void;
   cancelScan(): void;

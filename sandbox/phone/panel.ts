@@ -6,7 +6,9 @@ const log = element("log", HTMLOListElement);
 
 onClick("back", () => screen.contentWindow?.history.back());
 onClick("resume", () => phone()?.comeBack());
-onClick("restart", () => screen.contentWindow?.location.reload());
+onClick("restart", restart);
+onClick("content", () => phone()?.installContent());
+onClick("version", offerNewerApp);
 onSubmit("push", (message) =>
   phone()?.receivePush({ title: "Dornvale", message, additionalData: { notificationId: "sandbox" } }),
 );
@@ -32,6 +34,20 @@ followLog();
 
 function phone(): PhoneControls | undefined {
   return screen.contentWindow?.phoneControls;
+}
+
+function restart() {
+  screen.contentWindow?.location.reload();
+}
+
+/** The app looks for a newer one when it starts. */
+async function offerNewerApp() {
+  await fetch("/sandbox/version", {
+    method: "PUT",
+    headers: { "content-type": "application/json" },
+    body: JSON.stringify({ major: 3 }),
+  });
+  restart();
 }
 
 async function listShops() {
