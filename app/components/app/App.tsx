@@ -6,6 +6,7 @@ import { renderRoutes } from "@app/routing/renderRoutes";
 import { useAppSelector } from "@app/store/hooks";
 import { environment } from "@core/environment";
 import { AppContext } from "@core/react/AppContext";
+import { repeatEarlyEntries } from "@core/react/repeatEarlyEntries";
 import { useRouter } from "@core/router/RouterContext";
 import { storage } from "@core/storage/storage";
 import { useEffect, useMemo } from "react";
@@ -51,5 +52,6 @@ function takeOverPage() {
       element.setAttribute("style", "height: 100vh; transform: translateZ(0);");
     }
   }
+  if (environment().initialSSRClientRender) repeatEarlyEntries();
   environment().initialSSRClientRender = false;
 }
