@@ -139,7 +139,7 @@ export class FormModel<Name extends string = string> {
       onBlur: () => {
         if (this.#habits.checksOnBlur(this.#fields[name].value)) this.validateField(name);
       },
-      onChange: (...change) => this.#change(name, change),
+      onChange: (event, explicitValue) => this.#change(name, event, explicitValue),
     };
   }
 
@@ -149,8 +149,7 @@ export class FormModel<Name extends string = string> {
     return this.#given[name];
   }
 
-  #change(name: Name, change: [event?: FieldEvent | null, value?: unknown]) {
-    const [event, explicitValue] = change;
+  #change(name: Name, event?: FieldEvent | null, explicitValue?: unknown) {
     const { type, value: targetValue } = targetOf(event);
     const hasExplicitValue = explicitValue !== undefined;
     const derivedValue = type === "checkbox" ? !this.#fields[name].value : targetValue;
