@@ -14,7 +14,6 @@ import { Provider } from "react-redux";
 import { getCurrentUser } from "./actions/account/currentUser";
 import { getInitialSessionData } from "./actions/common/session";
 import { App } from "./components/app/App";
-import { loadRenderers } from "./components/cms/loadRenderers";
 import type { RootState } from "./reducer/reducers";
 import { createRoutes } from "./routes";
 import { CustomRouter } from "./routing/CustomRouter";
@@ -96,16 +95,13 @@ function openShop(store: ShopStore, config: Config): void {
   }
   attempt(preventPinchToZoom);
   attempt(preventPageCache);
-  void renderFirst(store, config);
+  void renderFirst(config);
 }
 
-/** The first drawing over a server's markup must agree with it, so all that it needs has to be there. */
-async function renderFirst(store: ShopStore, config: Config): Promise<void> {
+/** The first drawing over a server's markup must agree with it, so the module of the screen has to be there. */
+async function renderFirst(config: Config): Promise<void> {
   if (globalThis.vokCore.Env.isSSRClient) {
-    await Promise.all([
-      loadScreens(createRoutes(config), window.location.pathname),
-      loadRenderers(config, store.getState().cms),
-    ]).catch(console.error);
+    await loadScreens(createRoutes(config), window.location.pathname).catch(console.error);
   }
   renderApp(newApp);
 }

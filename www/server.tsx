@@ -1,6 +1,5 @@
 import "./serverEnvironment";
 import { App } from "@app/components/app/App";
-import { loadRenderers } from "@app/components/cms/loadRenderers";
 import { createRoutes } from "@app/routes";
 import { CustomRouter } from "@app/routing/CustomRouter";
 import { loadScreens } from "@app/routing/loadScreens";
@@ -56,7 +55,6 @@ export async function render({ origin, url, hostSettings }: PageRequest): Promis
   setupValidators(config);
   const screens = await loadScreens(createRoutes(config), new URL(url, origin).pathname);
   await Promise.all(screens.map(({ screen, match }) => screen.fetchData?.(store, match)));
-  await loadRenderers(config, store.getState().cms);
 
   const context: StaticContext = {};
   const drawn = renderToString(

@@ -35,18 +35,16 @@ function getProductCells(
     const { productCellCampaigns, recentlyViewedProducts } = getProductCellContentFromCmsPage(page) ?? {};
     // Only the customer's device knows what it has shown.
     if (recentlyViewedProducts && !environment().isSSR) {
-      dispatch(
-        getProductCellDataContent({
-          productCodes: recentlyViewedProducts,
-          actionTypeSufix: "RECENTLYVIEWED",
-        }),
-      );
+      void dispatch(getRecentlyViewed(recentlyViewedProducts));
     }
     if (productCellCampaigns && wantsCampaigns(productCellCampaigns)) {
       await dispatch(getProductCellCampaignContent(code, productCellCampaigns));
     }
   };
 }
+
+const getRecentlyViewed = (productCodes: string[]) =>
+  getProductCellDataContent({ productCodes, actionTypeSufix: "RECENTLYVIEWED" });
 
 /**
  * For a page that is shown from the cache: its campaigns may have made room for those of another page since, and
@@ -69,7 +67,10 @@ export function getCmsPageForPeerius(code: string, pageType: CmsPageType): Loadi
     const page = await dispatchRequest(dispatch, actiontypes[`REQUEST_${pageType}_CMSPAGE`], () =>
       cms(getState().config).getCmsPage(code),
     );
-    if (page) void dispatch(getProductCells(code, page));
+    const { productCellCampaigns, recentlyViewedProducts } =
+      (page && getProductCellContentFromCmsPage(page)) || {};
+    if (productCellCampaigns) void dispatch(getProductCellCampaignContent(code, productCellCampaigns));
+    if (recentlyViewedProducts) void dispatch(getRecentlyViewed(recentlyViewedProducts));
     return page;
   };
 }

@@ -4,18 +4,36 @@ import type { EnhancedHistory } from "@core/history/types";
 import type { FunctionComponent } from "react";
 import { CmsContentSlotComponent } from "./CmsContentSlotComponent";
 import { CmsAffirmatorContainer } from "./container/CmsAffirmatorContainer";
+import { CmsAnchorContainer } from "./container/CmsAnchorContainer";
+import { CmsPictogramContainer } from "./container/CmsPictogramContainer";
+import { CmsSubNavigationContainer } from "./container/CmsSubNavigationContainer";
+import { CmsTeaserGridContainer } from "./container/CmsTeaserGridContainer";
 import { CmsFaqComponent } from "./faq/CmsFaqComponent";
+import { CmsFaqTabContainer } from "./faq/CmsFaqTabContainer";
+import { CmsCustomMediaComponent } from "./media/CmsCustomMediaComponent";
 import { CmsImageComponent } from "./media/CmsImageComponent";
+import { CmsImageMapComponent } from "./media/CmsImageMapComponent";
 import { CmsTextImageComponent } from "./media/CmsTextImageComponent";
-import { onDemand } from "./onDemand";
+import { CmsYoutubeComponent } from "./media/CmsYoutubeComponent";
 import { CmsFredhopperCampaignComponent } from "./productcell/CmsFredhopperCampaignComponent";
 import { CmsHotspotImageComponent } from "./productcell/CmsHotspotImageComponent";
 import { CmsProductCellContainerComponent } from "./productcell/CmsProductCellContainerComponent";
+import { CmsProductOfferComponent } from "./productcell/CmsProductOfferComponent";
 import { CmsSliderContainerComponent } from "./slider/CmsSliderContainerComponent";
 import { CmsSliderItemComponent } from "./slider/CmsSliderItemComponent";
+import { CmsAdvisorTipComponent } from "./teaser/CmsAdvisorTipComponent";
+import { CmsContactBoxComponent } from "./teaser/CmsContactBoxComponent";
+import { CmsInspirationBoxComponent } from "./teaser/CmsInspirationBoxComponent";
+import { CmsIntroBoxComponent } from "./teaser/CmsIntroBoxComponent";
+import { CmsContentElementComponent } from "./text/CmsContentElementComponent";
 import { CmsExtendedHeaderComponent } from "./text/CmsExtendedHeaderComponent";
+import { CmsHeaderComponent } from "./text/CmsHeaderComponent";
 import { CmsHeadlineComponent } from "./text/CmsHeadlineComponent";
 import { CmsParagraphComponent } from "./text/CmsParagraphComponent";
+import { CmsSectionSeparatorComponent } from "./text/CmsSectionSeparatorComponent";
+import { CmsWysiwygComponent } from "./text/CmsWysiwygComponent";
+import { CmsVoucherItemComponent } from "./voucher/CmsVoucherItemComponent";
+import { CmsVoucherOverviewComponent } from "./voucher/CmsVoucherOverviewComponent";
 
 /** What every renderer gets; it takes all else from the context and the store. */
 export interface CmsRendererProps {
@@ -24,109 +42,61 @@ export interface CmsRendererProps {
 }
 
 /** Draws the components of one type; as `component` it names the record of that type, such as `CmsParagraph`. */
-export type CmsRenderer = FunctionComponent<CmsRendererProps> & {
-  /** Fetches the module of an on-demand renderer. */
-  loadRenderer?: () => Promise<unknown>;
-};
-
-// Types that share a renderer, or that some brands don't have.
-const imageMap = onDemand(async () => (await import("./media/CmsImageMapComponent")).CmsImageMapComponent);
-const advisorTip = onDemand(
-  async () => (await import("./teaser/CmsAdvisorTipComponent")).CmsAdvisorTipComponent,
-);
-const inspirationBox = onDemand(
-  async () => (await import("./teaser/CmsInspirationBoxComponent")).CmsInspirationBoxComponent,
-);
-const pictogramContainer = onDemand(
-  async () => (await import("./container/CmsPictogramContainer")).CmsPictogramContainer,
-);
-const sectionSeparator = onDemand(
-  async () => (await import("./text/CmsSectionSeparatorComponent")).CmsSectionSeparatorComponent,
-);
-const voucherItem = onDemand(
-  async () => (await import("./voucher/CmsVoucherItemComponent")).CmsVoucherItemComponent,
-);
+export type CmsRenderer = FunctionComponent<CmsRendererProps>;
 
 /**
  * The renderer of each type, by brand where the brands differ. The entries are functions, as containers draw
- * their children through this same table. What the start page does not show is fetched on demand:
- * `RESTCmsFaqTabContainerDTO: onDemand(async () => (await import("./faq/CmsFaqTabContainer")).CmsFaqTabContainer)`.
+ * their children through this same table.
  */
-const componentTypes: Record<string, (config: Config) => CmsRenderer | undefined> = {
+const componentTypes: Record<string, (config: Config) => CmsRenderer | false> = {
   RESTCmsContentSlotDTO: () => CmsContentSlotComponent,
+  RESTCmsTeaserGridContainerDTO: () => CmsTeaserGridContainer,
+
+  RESTCmsHeaderComponentDTO: () => CmsHeaderComponent,
+  RESTCmsExtendedHeaderComponentDTO: () => CmsExtendedHeaderComponent,
+  RESTCmsHeadingComponentDTO: () => CmsHeadlineComponent,
+  RESTCmsHeadlineComponentDTO: ({ isVok }) => !isVok && CmsHeadlineComponent,
+  RESTCmsParagraphComponentDTO: () => CmsParagraphComponent,
+  RESTCmsExtendedParagraphComponentDTO: () => CmsParagraphComponent,
+  RESTCmsContentElementComponentDTO: () => CmsContentElementComponent,
+  RESTCmsWysiwygComponentDTO: () => CmsWysiwygComponent,
+  RESTCmsSectionSeparatorComponentDTO: ({ isVok }) => !isVok && CmsSectionSeparatorComponent,
+
   RESTCmsImageComponentDTO: () => CmsImageComponent,
-  RESTCmsCustomMediaComponentDTO: onDemand(
-    async () => (await import("./media/CmsCustomMediaComponent")).CmsCustomMediaComponent,
-  ),
-  RESTCmsYoutubeComponentDTO: onDemand(
-    async () => (await import("./media/CmsYoutubeComponent")).CmsYoutubeComponent,
-  ),
+  RESTCmsCustomMediaComponentDTO: () => CmsCustomMediaComponent,
+  RESTCmsYoutubeComponentDTO: () => CmsYoutubeComponent,
   RESTCmsTextImageComponentDTO: () => CmsTextImageComponent,
-  RESTCmsImageMapComponentDTO: imageMap,
-  RESTCmsProductsImageMapComponentDTO: imageMap,
+  RESTCmsImageMapComponentDTO: () => CmsImageMapComponent,
+  RESTCmsProductsImageMapComponentDTO: () => CmsImageMapComponent,
 
   RESTCmsSliderContainerDTO: () => CmsSliderContainerComponent,
   RESTCmsSuperBillboardSliderContainerDTO: () => CmsSliderContainerComponent,
   RESTCmsSliderItemComponentDTO: () => CmsSliderItemComponent,
 
-  RESTCmsIntroBoxComponentDTO: onDemand(
-    async () => (await import("./teaser/CmsIntroBoxComponent")).CmsIntroBoxComponent,
-  ),
-  RESTCmsContactBoxComponentDTO: onDemand(
-    async () => (await import("./teaser/CmsContactBoxComponent")).CmsContactBoxComponent,
-  ),
-  RESTCmsAdvisorTipComponentDTO: ({ isVok }) => (isVok ? undefined : advisorTip()),
-  RESTCmsInspirationBoxComponentDTO: ({ isPllr }) => (isPllr ? inspirationBox() : undefined),
+  RESTCmsIntroBoxComponentDTO: () => CmsIntroBoxComponent,
+  RESTCmsContactBoxComponentDTO: () => CmsContactBoxComponent,
+  RESTCmsAdvisorTipComponentDTO: ({ isVok }) => !isVok && CmsAdvisorTipComponent,
+  RESTCmsInspirationBoxComponentDTO: ({ isPllr }) => isPllr && CmsInspirationBoxComponent,
 
   RESTCmsAffirmatorContainerDTO({ isVok, isPllr }) {
     if (isVok) return CmsAffirmatorContainer;
-    return isPllr ? pictogramContainer() : undefined;
+    return isPllr && CmsPictogramContainer;
   },
-  RESTCmsSubNavigationContainerDTO: onDemand(
-    async () => (await import("./container/CmsSubNavigationContainer")).CmsSubNavigationContainer,
-  ),
-  RESTCmsAnchorContainerDTO: onDemand(
-    async () => (await import("./container/CmsAnchorContainer")).CmsAnchorContainer,
-  ),
-  RESTCmsTeaserGridContainerDTO: onDemand(
-    async () => (await import("./container/CmsTeaserGridContainer")).CmsTeaserGridContainer,
-  ),
-
-  RESTCmsParagraphComponentDTO: () => CmsParagraphComponent,
-  RESTCmsExtendedParagraphComponentDTO: () => CmsParagraphComponent,
-  RESTCmsContentElementComponentDTO: onDemand(
-    async () => (await import("./text/CmsContentElementComponent")).CmsContentElementComponent,
-  ),
-  RESTCmsWysiwygComponentDTO: onDemand(
-    async () => (await import("./text/CmsWysiwygComponent")).CmsWysiwygComponent,
-  ),
-  RESTCmsHeadingComponentDTO: () => CmsHeadlineComponent,
-  RESTCmsHeadlineComponentDTO: ({ isVok }) => (isVok ? undefined : CmsHeadlineComponent),
-  RESTCmsHeaderComponentDTO: onDemand(
-    async () => (await import("./text/CmsHeaderComponent")).CmsHeaderComponent,
-  ),
-  RESTCmsExtendedHeaderComponentDTO: () => CmsExtendedHeaderComponent,
-  RESTCmsSectionSeparatorComponentDTO: ({ isVok }) => (isVok ? undefined : sectionSeparator()),
-
+  RESTCmsSubNavigationContainerDTO: () => CmsSubNavigationContainer,
+  RESTCmsAnchorContainerDTO: () => CmsAnchorContainer,
   RESTCmsFaqComponentDTO: () => CmsFaqComponent,
-  RESTCmsFaqTabContainerDTO: onDemand(
-    async () => (await import("./faq/CmsFaqTabContainer")).CmsFaqTabContainer,
-  ),
+  RESTCmsFaqTabContainerDTO: () => CmsFaqTabContainer,
 
   RESTCmsProductCellContainerDTO: () => CmsProductCellContainerComponent,
   RESTCmsFredhopperCampaignComponentDTO: () => CmsFredhopperCampaignComponent,
   RESTCmsHotspotImageComponentDTO: () => CmsHotspotImageComponent,
-  RESTCmsProductOfferDTO: onDemand(
-    async () => (await import("./productcell/CmsProductOfferComponent")).CmsProductOfferComponent,
-  ),
+  RESTCmsProductOfferDTO: () => CmsProductOfferComponent,
 
-  RESTCmsVoucherItemContainerDTO: onDemand(
-    async () => (await import("./voucher/CmsVoucherOverviewComponent")).CmsVoucherOverviewComponent,
-  ),
-  RESTCmsVoucherItemDTO: voucherItem,
-  RESTCmsRestaurantVoucherItemDTO: voucherItem,
+  RESTCmsVoucherItemContainerDTO: () => CmsVoucherOverviewComponent,
+  RESTCmsVoucherItemDTO: () => CmsVoucherItemComponent,
+  RESTCmsRestaurantVoucherItemDTO: () => CmsVoucherItemComponent,
 };
 
 export function cmsComponents(config: Config, className = ""): CmsRenderer | undefined {
-  return Object.hasOwn(componentTypes, className) ? componentTypes[className]?.(config) : undefined;
+  return (Object.hasOwn(componentTypes, className) && componentTypes[className]?.(config)) || undefined;
 }

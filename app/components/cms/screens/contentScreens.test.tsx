@@ -4,7 +4,7 @@ import { showInShop } from "@app/testing/showInShop";
 import type { CmsPageData } from "@core/cms/types";
 import type { SettingsSection } from "@core/configuration/configuration";
 import { Route } from "@core/router/Route";
-import { answerRequests, json } from "@core/testing/answerRequests";
+import { answerRequests, json, type SentRequest } from "@core/testing/answerRequests";
 import { setEnvironment } from "@core/testing/setEnvironment";
 import { update } from "@core/testing/show";
 import { testConfig } from "@core/testing/testConfig";
@@ -38,7 +38,7 @@ interface Visit {
   cached?: CmsPageData[];
   /** What another request has left behind. */
   error?: RootState["cms"]["error"];
-  answer?: () => Response;
+  answer?: (request: SentRequest) => Response | Promise<Response>;
 }
 
 /** Opens an address; what it asked the back end for and reported fills the lists. */
@@ -47,7 +47,7 @@ function visit(address: string, { cached = [], error = null, answer }: Visit = {
   vi.stubGlobal("edWrapper", []);
   vi.stubGlobal("_trackgate", views);
   const requests = answerRequests(
-    ({ url }) => answer?.() ?? json({ data: textPage(url.split("/").at(-1) ?? "") }),
+    (request) => answer?.(request) ?? json({ data: textPage(request.url.split("/").at(-1) ?? "") }),
   );
   const cms: RootState["cms"] = {
     ...cmsReducer(undefined, { type: "" }),
@@ -88,6 +88,23 @@ it.each([
   await vi.waitFor(() => expect(viewed()).toHaveLength(1));
   await settled();
   expect([requested(), viewed().length]).toEqual([[`page/${code}`], 1]);
+});
+
+it("shows a whole page while its products are still on their way", async () => {
+  const products = {
+    className: "RESTCmsProductCellContainerDTO",
+    productProvider: "ASYNC",
+    campaign: "weekly",
+  };
+  const { page } = visit("/c/agb", {
+    answer: ({ url }) =>
+      url.includes("/campaign?")
+        ? new Promise(() => {})
+        : json({ data: { code: "agb", contentSlots: [{ components: [products] }] } }),
+  });
+  expect(page.querySelector(".footer")).toBeNull();
+  await vi.waitFor(() => expect(page.querySelector(".cmsproductcellcontainer--loading")).not.toBeNull());
+  expect(page.querySelector(".footer")).not.toBeNull();
 });
 
 it("shows a kept page at once, whatever has failed since", async () => {

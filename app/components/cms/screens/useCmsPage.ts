@@ -4,6 +4,7 @@ import { useAppDispatch, useAppSelector } from "@app/store/hooks";
 import type { CmsPageData } from "@core/cms/types";
 import { environment } from "@core/environment";
 import { useAppContext } from "@core/react/AppContext";
+import { useLastValue } from "@core/react/useLastValue";
 import { useLatest } from "@core/react/useLatest";
 import { useRequestOutcome } from "@core/requests/useRequestOutcome";
 import { useEffect, useState } from "react";
@@ -22,7 +23,8 @@ interface ShownPage {
 export function useCmsPage(code: string, { alwaysRequests = false } = {}): ShownPage {
   const { config } = useAppContext();
   const dispatch = useAppDispatch();
-  const cachedPage = useAppSelector((state) => cmsPageSelector(state, code));
+  // Another page's failure empties the cache.
+  const cachedPage = useLastValue(useAppSelector((state) => cmsPageSelector(state, code)));
   const error = useAppSelector(({ cms }) => cms.error);
   const { outcome, run } = useRequestOutcome<CmsPageData | undefined>();
 
@@ -48,7 +50,9 @@ export function useCmsPage(code: string, { alwaysRequests = false } = {}): Shown
   }, [load]);
 
   const hasEnded = outcome.state === "done" || outcome.state === "failed";
-  const cmsPage = cachedPage ?? outcome.result ?? first.cachedPage;
+  // The page is there before its products are.
+  const hasArrived = hasEnded || cachedPage !== first.cachedPage;
+  const cmsPage = cachedPage ?? outcome.result;
   const failed = !cmsPage && (hasEnded || first.failed);
-  return { cmsPage, failed, loading: first.needsRequest && !hasEnded && !failed };
+  return { cmsPage, failed, loading: first.needsRequest && !hasArrived && !failed };
 }
