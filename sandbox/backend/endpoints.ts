@@ -48,8 +48,7 @@ const generations = {
   },
   v2: { addresses: ["/rest/:deviceType/v2"], hasEnvelope: true, needsBearer: false, needsCsrfToken: true },
   v3: {
-    // Some countries have no base site and ask with an empty one.
-    addresses: ["/api/v3/:baseSite", "/api/v3/"],
+    addresses: ["/api/v3/:baseSite"],
     hasEnvelope: false,
     needsBearer: true,
     needsCsrfToken: true,

@@ -42,6 +42,8 @@ export function hostSettingsOf(site: Site): HostSettings {
       countryCode: site.country,
       lang: site.lang,
       initialState: { countryCode: site.country },
+      // Not every country of the tables has one, and no server draws a page without.
+      baseSite: `${site.brand}.${site.country}`,
       baseUrl: site.origin,
       desktopBaseUrl: site.shopOrigin,
       baseHybrisImageUrl: site.origin,
