@@ -1,4 +1,5 @@
 import type { EnhancedHistory } from "@core/history/types";
+import type { TrackingHelper } from "@core/utils/tracking";
 
 /** The setting the shop runs in; set by the host page before the start. */
 export interface Env {
@@ -46,7 +47,7 @@ export interface SessionTimeoutHook {
 /** The page's global hooks for the host page, content scripts and outside scripts. */
 export interface VokCore {
   Env: Env;
-  Utils?: { UrlHelper: UrlHelperHook };
+  Utils?: { UrlHelper: UrlHelperHook; TrackingHelper?: TrackingHelper };
   Cache?: SiteCacheHook;
   History?: EnhancedHistory;
   SessionTimeout?: SessionTimeoutHook;

@@ -52,7 +52,7 @@ it("accepts no write without a CSRF token", async () => {
 
 it("asks the newest generation for a token that can expire and be renewed", async () => {
   const visitor = await createTestVisitor();
-  const features = "/api/v3//configuration/features-config";
+  const features = "/api/v3/dornvale.de/configuration/features-config";
   expect(await visitor.send("GET", features, { headers: bearer("null") })).toMatchObject({
     status: 401,
     body: { errors: [{ type: "InvalidTokenError" }] },
