@@ -20,6 +20,11 @@ export function answerRequests(
   return sent;
 }
 
+/** The same by the last part of the address; what is not named is answered with a CSRF token. */
+export function answerByPath(answers: Record<string, () => Response>): SentRequest[] {
+  return answerRequests(({ url }) => (answers[url.split("/").at(-1) ?? ""] ?? (() => json("csrf")))());
+}
+
 export function json(body: unknown, status = 200): Response {
   return Response.json(body, { status });
 }

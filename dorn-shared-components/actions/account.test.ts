@@ -1,7 +1,7 @@
 import type { ShopStore } from "@app/store/configureStore";
 import { startedStore } from "@app/testing/startedStore";
 import type { CurrentUser } from "@core/account/types";
-import { answerRequests, empty, json } from "@core/testing/answerRequests";
+import { answerByPath, empty, json } from "@core/testing/answerRequests";
 import { setEnvironment } from "@core/testing/setEnvironment";
 import { testConfig } from "@core/testing/testConfig";
 import { beforeEach, describe, expect, it, vi } from "vitest";
@@ -28,9 +28,8 @@ beforeEach(() => {
   store = startedStore();
 });
 
-/** The back end by the last part of the path; other paths are answered with a CSRF token. */
 function answerWith(answers: Record<string, () => Response>) {
-  const sent = answerRequests(({ url }) => (answers[url.split("/").at(-1) ?? ""] ?? (() => json("csrf")))());
+  const sent = answerByPath(answers);
   return () => sent.map(({ method, url }) => `${method} ${url.replace("https://shop.test", "")}`);
 }
 

@@ -1,7 +1,7 @@
 import type { ShopStore } from "@app/store/configureStore";
 import { startedStore } from "@app/testing/startedStore";
 import { storage } from "@core/storage/storage";
-import { answerRequests, empty, json } from "@core/testing/answerRequests";
+import { answerByPath, empty, json } from "@core/testing/answerRequests";
 import { beforeEach, expect, it } from "vitest";
 import { login } from "./login";
 import { logoutAction } from "./logout";
@@ -15,9 +15,8 @@ beforeEach(() => {
   store = startedStore();
 });
 
-/** The back end by the last part of the path; other paths are answered with a CSRF token. */
 function answerWith(answers: Record<string, () => Response>) {
-  const sent = answerRequests(({ url }) => (answers[url.split("/").at(-1) ?? ""] ?? (() => json("csrf")))());
+  const sent = answerByPath(answers);
   return () => sent.map(({ url }) => url.split("/").at(-1));
 }
 
