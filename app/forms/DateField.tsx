@@ -1,6 +1,6 @@
 import type { FieldState } from "@core/forms/fieldState";
 import { useAppContext } from "@core/react/AppContext";
-import { type FocusEvent, useState } from "react";
+import { type KeyboardEvent, type SyntheticEvent, useState } from "react";
 
 interface DateParts {
   day?: number;
@@ -36,13 +36,19 @@ export function DateField({ field, displayDay, isInvalid }: DateFieldProps) {
     if (isAllowed(next)) setParts(next);
   }
 
-  function leave(event: FocusEvent<HTMLElement>) {
+  function leave(event: SyntheticEvent) {
     const date = dateOf(parts);
     if (!date) return;
     show(date);
     field.onChange(event, date);
   }
 
+  const part = {
+    "aria-invalid": isInvalid || undefined,
+    onBlur: leave,
+    // Enter sends the form from where the focus is.
+    onKeyDown: (event: KeyboardEvent) => event.key === "Enter" && leave(event),
+  };
   const messages = {
     day: locale.getMessage("form.placeholder.day"),
     month: locale.getMessage("form.placeholder.month"),
@@ -56,18 +62,16 @@ export function DateField({ field, displayDay, isInvalid }: DateFieldProps) {
         className={displayDay ? "day" : "noday"}
         placeholder={messages.day}
         aria-label={messages.day}
-        aria-invalid={isInvalid || undefined}
         value={parts.day ?? ""}
         onChange={(event) => change({ day: readNumber(event.target.value) })}
-        onBlur={leave}
+        {...part}
       />
       <select
         className={parts.month === undefined ? "default--selected" : undefined}
         aria-label={messages.month}
-        aria-invalid={isInvalid || undefined}
         value={parts.month ?? ""}
         onChange={(event) => change({ month: event.target.value ? Number(event.target.value) : undefined })}
-        onBlur={leave}
+        {...part}
       >
         <option value="">{messages.month}</option>
         {locale.getMonthNames().map((name, month) => (
@@ -82,10 +86,9 @@ export function DateField({ field, displayDay, isInvalid }: DateFieldProps) {
         maxLength={4}
         placeholder={messages.year}
         aria-label={messages.year}
-        aria-invalid={isInvalid || undefined}
         value={parts.year ?? ""}
         onChange={(event) => change({ year: readNumber(event.target.value) })}
-        onBlur={leave}
+        {...part}
       />
     </div>
   );

@@ -183,6 +183,15 @@ describe("a date", () => {
     expect([day?.value, field.value]).toEqual(["", new Date(2000, 0, 5)]);
   });
 
+  it("reaches the form before Enter sends it", () => {
+    const parts = partsOf(showField({ type: "date" }));
+    fill(parts[0], "20");
+    fill(parts[1], "4");
+    fill(parts[2], "1985");
+    update(() => parts[2]?.dispatchEvent(new KeyboardEvent("keydown", { key: "Enter", bubbles: true })));
+    expect(field.value).toEqual(new Date(1985, 4, 20));
+  });
+
   it("without a day is the first of its month", () => {
     const parts = partsOf(showField({ type: "date", options: { displayDay: false } }));
     fill(parts[1], "4");
