@@ -32,6 +32,17 @@ it.each([
   expect(page.complaints).toEqual([]);
 });
 
+it("shows a page again where the customer left it", async () => {
+  const page = await open(at("at.dornvale.localhost", "/kategorien/"));
+  const category = page.getByText("Kinderzimmer");
+  await category.scrollIntoViewIfNeeded();
+  const place = await category.boundingBox();
+  await category.click();
+  await page.getByText("Wohnzimmer").waitFor({ state: "detached" });
+  await page.goBack();
+  await expect.poll(() => category.boundingBox()).toEqual(place);
+});
+
 it.each([
   ["the browser", "at.dornvale.localhost", "/"],
   ["the phone app", "m.at.dornvale.localhost", "/app/"],

@@ -6,6 +6,7 @@ import { RouterContext, useRouter } from "@core/router/RouterContext";
 import clsx from "clsx";
 import { type ReactNode, useEffect, useRef, useState } from "react";
 import { Provider, useStore } from "react-redux";
+import { PageContent } from "./PageContent";
 
 /** One stay on a page, counted from the first page that the frame has shown. */
 export interface Visit {
@@ -49,7 +50,7 @@ export function Page({ visit, direction, isLeaving, onLeft, children }: PageProp
       <RouterContext value={router}>
         <Provider store={shownStore}>
           <div className="content-container-wrapper">
-            <div className="content-container">{children}</div>
+            <PageContent>{children}</PageContent>
             <StickyFooter />
           </div>
         </Provider>
