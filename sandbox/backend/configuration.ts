@@ -5,9 +5,9 @@ import { FailedAnswer } from "./failures";
 import { messagesOf } from "./messages";
 
 export const configuration: Family = ({ v2, v3 }) => {
-  v2.get("/initialData", ({ shop, country }) => ({
+  v2.get("/initialData", ({ shop, brand, country }) => ({
     ...countryConfiguration(country),
-    messages: messagesOf(shop, country),
+    messages: messagesOf(shop, brand, country),
     formData: formDataOf(country),
   }));
 

@@ -1,3 +1,4 @@
+import { type Brand, brands } from "@sandbox/data/brands";
 import type { CountryCode } from "@sandbox/data/countries";
 import { messageTexts } from "@sandbox/texts/messageTexts";
 import { refusals } from "@sandbox/texts/refusals";
@@ -11,10 +12,10 @@ export const messages: Family = ({ v1, v2 }) => {
   v2.put("/messages", saveText);
 };
 
-/** Every text under the codes that the phone setting and the desktop setting look for. */
-export function messagesOf(shop: Shop, country: CountryCode): Record<string, string> {
+/** Every text, with the brand's own name, under the codes that the phone setting and the desktop setting look for. */
+export function messagesOf(shop: Shop, brand: Brand, country: CountryCode): Record<string, string> {
   const texts = Object.entries(messageTexts).flatMap(([code, message]) => {
-    const written = textFor(country, message);
+    const written = textFor(country, message).replaceAll("Dornvale", brands[brand].name);
     return codesOf(code).map((deliveredCode) => [deliveredCode, written]);
   });
   return { ...Object.fromEntries(texts), ...shop.editedTexts.get(country) };
