@@ -1,5 +1,6 @@
 import { LinkComponent } from "@app/components/common/LinkComponent";
 import type { MenuEntry } from "@core/cms/MenuEntry";
+import { keyOf } from "@core/react/keyOf";
 import clsx from "clsx";
 import { memo, useRef } from "react";
 import { menuIcon } from "./menuIcon";
@@ -22,17 +23,17 @@ export const SidebarContent = memo(function SidebarContent({
 
   return (
     <div id="sidebar-content" className="sidebarContent" data-tracking-scope="SidebarContent">
-      {menuEntries.map(({ title, children = [] }, group) => (
+      {menuEntries.map((group) => (
         <div
-          key={title || group}
+          key={keyOf(group)}
           className="content"
           data-tracking-scope="CmsNavigationNode"
-          data-tracking-code={title}
+          data-tracking-code={group.title}
         >
-          {title && children.length > 0 && <h2 className="mainmenu__header">{title}</h2>}
-          {children.map((entry, position) => (
+          {group.title && group.children?.length ? <h2 className="mainmenu__header">{group.title}</h2> : null}
+          {group.children?.map((entry) => (
             <LinkComponent
-              key={entry.title || position}
+              key={keyOf(entry)}
               href={entry.url || "/"}
               className="sidebarLink"
               systemBrowser
