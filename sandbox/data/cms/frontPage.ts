@@ -138,15 +138,15 @@ export const contactBox = component<CmsContactBox>("CmsContactBoxComponent", {
 export const hotspotImage = component<CmsHotspotImage>("CmsHotspotImageComponent", {
   code: "hotspots-living-room",
   title: { de: "So bekommen Sie den Look", en: "Get the look" },
-  hotspotImage: picture("room_regal-natur_sofa-petrol_tisch-natur_sessel-senf-1200x760", {
+  hotspotImage: picture("room_regal-natur_sofa-petrol_tisch-natur_sessel-senf-1200x620", {
     de: "Wohnzimmer mit Sofa, Couchtisch und Sessel",
     en: "Living room with sofa, coffee table and armchair",
   }),
   hotspots: [
-    { productCode: "21050101", positionX: 0.113, positionY: 0.7 },
-    { productCode: "21010101", positionX: 0.366, positionY: 0.76 },
-    { productCode: "21030101", positionX: 0.648, positionY: 0.72 },
-    { productCode: "21020101", positionX: 0.894, positionY: 0.76 },
+    { productCode: "21050101", positionX: 0.113, positionY: 0.66 },
+    { productCode: "21010101", positionX: 0.366, positionY: 0.73 },
+    { productCode: "21030101", positionX: 0.648, positionY: 0.68 },
+    { productCode: "21020101", positionX: 0.894, positionY: 0.73 },
   ],
 });
 

@@ -14,11 +14,13 @@ interface CmsImageMapProps {
   onImageLoaded?: () => void;
 }
 
-/** A picture as wide as the window, with parts that lead somewhere. */
+/** A picture with parts that lead somewhere. It's as wide as the window, unless that would blow it up. */
 export function CmsImageMapComponent({ component, onImageLoaded }: CmsImageMapProps) {
   const { config } = useAppContext();
   const { media, htmlImageMap, name } = component;
-  const width = useViewportWidth();
+  const { maxWidth = 0, maxHeight = 0 } = media ?? {};
+  const viewportWidth = useViewportWidth();
+  const width = Math.min(viewportWidth, maxWidth || viewportWidth);
   const [picture, setPicture] = useState<HTMLImageElement>();
   const [shownWidth, setShownWidth] = useState(0);
 
@@ -32,9 +34,8 @@ export function CmsImageMapComponent({ component, onImageLoaded }: CmsImageMapPr
   }, [picture, width]);
 
   if (!media || isEmpty(media)) return null;
-  const { maxWidth = 0, maxHeight = 0 } = media;
   return (
-    <div className="cmsResponsiveImageMapContainer">
+    <div className="cmsResponsiveImageMapContainer" style={{ maxWidth: maxWidth || undefined }}>
       {createProviderImageFixedSize({
         image: media,
         width,
