@@ -6,15 +6,16 @@ import { show, update } from "@core/testing/show";
 import { testConfig } from "@core/testing/testConfig";
 import { initLocale } from "@shared/actions/locale";
 import { actionTypes } from "@shared/actionTypes";
+import { hydrateRoot } from "react-dom/client";
 import { renderToString } from "react-dom/server";
 import { HelmetProvider } from "react-helmet-async";
 import { Provider } from "react-redux";
-import { beforeEach, expect, it } from "vitest";
+import { beforeEach, expect, it, vi } from "vitest";
 import { App } from "./App";
 
-function openShop(address?: string, context?: StaticContext) {
+function openShop(address?: string, context?: StaticContext, features?: string[]) {
   const store = configureStore({
-    config: testConfig({ countryCode: "AT", featureFlagRefreshInterval: 1000 }),
+    config: testConfig({ countryCode: "AT", featureFlagRefreshInterval: 1000 }, features),
   });
   store.dispatch(initLocale({ messages: {} }));
   const shop = (
@@ -81,4 +82,18 @@ it.each([
   const markup = renderToString(openShop(address, context).shop);
   expect(context).toEqual(reported);
   expect(markup).toContain(drawn);
+});
+
+it("takes over the server's page before it leads to the onboarding", () => {
+  const open = () => openShop("/no/such/page", {}, ["onboarding"]).shop;
+  window.history.replaceState(null, "", "/no/such/page");
+  setEnvironment({ isSSR: true });
+  const page = document.createElement("div");
+  page.innerHTML = renderToString(open());
+
+  setEnvironment({ isSSR: false, initialSSRClientRender: true });
+  const onRecoverableError = vi.fn();
+  update(() => void hydrateRoot(page, open(), { onRecoverableError }));
+  expect(onRecoverableError).not.toHaveBeenCalled();
+  expect(window.location.pathname).toBe("/onboarding");
 });

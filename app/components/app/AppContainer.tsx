@@ -11,6 +11,7 @@ import { environment } from "@core/environment";
 import type { EnhancedHistory } from "@core/history/types";
 import { useAppContext } from "@core/react/AppContext";
 import { useNewRecord } from "@core/react/useNewRecord";
+import { useServerMarkup } from "@core/react/useServerMarkup";
 import { Redirect } from "@core/router/Redirect";
 import type { DeviceStorage } from "@core/storage/types";
 import type { Location } from "history";
@@ -22,7 +23,9 @@ import { useOverlays } from "./useOverlays";
 export function AppContainer(properties: ScreenProps) {
   const { config, storage } = useAppContext();
   const [startsOnboarding] = useState(() => !environment().isSSR && needsOnboarding(config, storage));
-  return startsOnboarding ? <Redirect push to="/onboarding" /> : <Frame {...properties} />;
+  // The server knows nothing of the device and has drawn the frame; that has to be taken over first.
+  const isServerMarkup = useServerMarkup();
+  return startsOnboarding && !isServerMarkup ? <Redirect push to="/onboarding" /> : <Frame {...properties} />;
 }
 
 function needsOnboarding(config: Config, storage: DeviceStorage): boolean {
