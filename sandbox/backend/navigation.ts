@@ -32,8 +32,8 @@ export const navigation: Family = ({ v1 }) => {
 function categoryNode(country: CountryCode, { code, name, icon, picture, children = [] }: Category): object {
   const title = textFor(country, name);
   const description = textFor(country, {
-    de: `${title} bei Dornvale: in vielen Farben und Größen, geliefert und aufgebaut.`,
-    en: `${title} at Dornvale: in many colours and sizes, delivered and assembled.`,
+    de: `${title} in vielen Farben und Größen, geliefert und aufgebaut.`,
+    en: `${title} in many colours and sizes, delivered and assembled.`,
   });
   return {
     code,
