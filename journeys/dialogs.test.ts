@@ -46,7 +46,7 @@ it.each(["localhost", "at.pellaro.localhost", "at.sandrik.localhost"])(
 
 it("shows a push message, and nothing that runs in it", async () => {
   const page = await open(at("m.localhost", "/app/"));
-  await page.getByText("FrontPage").waitFor();
+  await page.locator(".app-container").waitFor();
   await page.waitForFunction(() => window.phoneControls?.log.some((entry) => /push/i.test(entry)));
   await page.evaluate(() =>
     window.phoneControls?.receivePush({
