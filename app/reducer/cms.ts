@@ -1,5 +1,5 @@
 import { actiontypes } from "@app/actiontypes";
-import { errorFactory, loadingFactory } from "@app/utils/reducerFactories";
+import { errorFactory, lastAnswerFactory, loadingFactory } from "@app/utils/reducerFactories";
 import type { CmsComponent, CmsPageData } from "@core/cms/types";
 import { payloadOf, type Reducer } from "@core/store/action";
 import type { ErrorDetails } from "@core/transport/types";
@@ -54,52 +54,21 @@ const error: Reducer<ErrorDetails | null> = (state = null, action) => {
   }
 };
 
-/** Pages, components and additions to the cart share one flag; a screen that waits for its page has its own. */
-const loadingFlags = ["REQUEST_CMSPAGE", "REQUEST_CMS_COMPONENTS", "ADD_TO_CART"].map(loadingFactory);
-
-const loading: Reducer<boolean> = (state = false, action) =>
-  loadingFlags.reduce((flag, reducer) => reducer(flag, action), state);
-
-/** A page that the shop knows by its purpose. */
-function typedPage(pageType: "PRODUCTDETAIL" | "EMPTYSEARCH" | "ADDTOCART"): Reducer<CmsPageData | null> {
-  return (state = null, action) => {
-    switch (action.type) {
-      case actiontypes[`REQUEST_${pageType}_CMSPAGE_SUCCESS`]:
-        return payloadOf<CmsPageData>(action);
-      case actiontypes[`REQUEST_${pageType}_CMSPAGE_FAILURE`]:
-        return null;
-      default:
-        return state;
-    }
-  };
-}
-
-/** What a request has brought; it stays while it is asked for anew. */
-function answerOf<Answer>(request: "REQUEST_PRICE_DISCLAIMER" | "REQUEST_FOOTPAGE"): Reducer<Answer | null> {
-  return (state = null, action) => {
-    switch (action.type) {
-      case actiontypes[`${request}_SUCCESS`]:
-        return payloadOf<Answer>(action);
-      case actiontypes[`${request}_FAILURE`]:
-        return null;
-      default:
-        return state;
-    }
-  };
-}
-
 export const cmsReducer = combineReducers({
   cmsComponents,
   priceDisclaimerLoading: loadingFactory("REQUEST_PRICE_DISCLAIMER"),
   priceDisclaimerError: errorFactory("REQUEST_PRICE_DISCLAIMER"),
-  priceDisclaimerData: answerOf<{ priceDisclaimerText: string; success: true }>("REQUEST_PRICE_DISCLAIMER"),
+  priceDisclaimerData: lastAnswerFactory<{ priceDisclaimerText: string; success: true }>(
+    "REQUEST_PRICE_DISCLAIMER",
+  ),
   footpageLoading: loadingFactory("REQUEST_FOOTPAGE"),
   footpageError: errorFactory("REQUEST_FOOTPAGE"),
-  footpageData: answerOf<{ cmspage: CmsPageData; success: true }>("REQUEST_FOOTPAGE"),
+  footpageData: lastAnswerFactory<{ cmspage: CmsPageData; success: true }>("REQUEST_FOOTPAGE"),
   error,
-  loading,
+  // A screen that waits for its page has a flag of its own.
+  loading: loadingFactory("REQUEST_CMSPAGE", "REQUEST_CMS_COMPONENTS", "ADD_TO_CART"),
   cmsPages,
-  cmsProductDetailsPage: typedPage("PRODUCTDETAIL"),
-  cmsEmptySearchPage: typedPage("EMPTYSEARCH"),
-  cmsAddToCartPage: typedPage("ADDTOCART"),
+  cmsProductDetailsPage: lastAnswerFactory<CmsPageData>("REQUEST_PRODUCTDETAIL_CMSPAGE"),
+  cmsEmptySearchPage: lastAnswerFactory<CmsPageData>("REQUEST_EMPTYSEARCH_CMSPAGE"),
+  cmsAddToCartPage: lastAnswerFactory<CmsPageData>("REQUEST_ADDTOCART_CMSPAGE"),
 });

@@ -22,9 +22,9 @@ export type RequestCache<Name extends string = string, Data = unknown> = Record<
   RequestCacheEntry<Name, Data>
 >;
 
-const { familyOf, loadingFactory, successFactory } = requestReducers(actiontypes, true);
+const { familyOf, lastAnswerFactory, loadingFactory, successFactory } = requestReducers(actiontypes, true);
 
-export { loadingFactory, successFactory };
+export { lastAnswerFactory, loadingFactory, successFactory };
 
 export function errorFactory(name: string, options: { type?: "server" } = {}): Reducer<StoredError | null> {
   return errorReducer<StoredError>(familyOf(name), (action) => {

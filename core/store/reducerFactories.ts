@@ -30,7 +30,8 @@ export function requestReducers(table: ActionTable, answersReset: boolean) {
 
   return {
     familyOf,
-    loadingFactory: (name: string) => loadingReducer(familyOf(name)),
+    lastAnswerFactory: <Answer>(name: string) => lastAnswerReducer<Answer>(familyOf(name)),
+    loadingFactory: (...names: string[]) => loadingReducer(names.map(familyOf)),
     successFactory,
   };
 }
@@ -47,10 +48,11 @@ export function errorReducer<Failure>(
   };
 }
 
-function loadingReducer(family: RequestFamily): Reducer<boolean> {
+/** True while any of the requests runs; the end of one ends it for all. */
+function loadingReducer(families: RequestFamily[]): Reducer<boolean> {
   return (state = false, action) => {
-    const step = stepOf(family, action);
-    return step ? step === "request" : state;
+    const steps = families.map((family) => stepOf(family, action)).filter(Boolean);
+    return steps.length > 0 ? steps.includes("request") : state;
   };
 }
 
@@ -67,6 +69,15 @@ function answerReducer<Data>(family: RequestFamily): Reducer<Data | null> {
     const step = stepOf(family, action);
     if (step === "success") return payloadOf<Data>(action);
     return step ? null : state;
+  };
+}
+
+/** Keeps the last answer also while a new one is on its way. */
+function lastAnswerReducer<Answer>(family: RequestFamily): Reducer<Answer | null> {
+  return (state = null, action) => {
+    const step = stepOf(family, action);
+    if (step === "success") return payloadOf<Answer>(action);
+    return step === "failure" ? null : state;
   };
 }
 

@@ -4,7 +4,7 @@ import {
   convertUserAddressData,
   updateDefaultAddress,
 } from "@app/utils/addressutils";
-import { errorFactory, loadingFactory, successFactory } from "@app/utils/reducerFactories";
+import { errorFactory, lastAnswerFactory, loadingFactory, successFactory } from "@app/utils/reducerFactories";
 import type { AddressRecord, CurrentUser, SessionAnswer } from "@core/account/types";
 import { payloadOf, type Reducer } from "@core/store/action";
 import { forgetOnLogout } from "@shared/utils/forgetOnLogout";
@@ -31,22 +31,7 @@ const loggedIn: Reducer<boolean> = (state = false, action) => {
   }
 };
 
-/** True while any of the requests runs; the end of one ends it for all. */
-function sharedLoading(...names: string[]): Reducer<boolean> {
-  const reducers = names.map(loadingFactory);
-  return (state = false, action) => reducers.reduce((loading, reducer) => reducer(loading, action), state);
-}
-
-const currentUser: Reducer<CurrentUser | null> = (state = null, action) => {
-  switch (action.type) {
-    case actiontypes.REQUEST_CURRENT_USER_SUCCESS:
-      return payloadOf<CurrentUser>(action);
-    case actiontypes.REQUEST_CURRENT_USER_FAILURE:
-      return null;
-    default:
-      return state;
-  }
-};
+const currentUser = lastAnswerFactory<CurrentUser>("REQUEST_CURRENT_USER");
 
 const personalData: Reducer<PersonalData | null> = (state = null, action) => {
   switch (action.type) {
@@ -77,7 +62,7 @@ const addresses: Reducer<AccountAddressBook | null> = (state = {}, action) => {
 
 export const accountReducer = combineReducers({
   loggedIn: forgetOnLogout(loggedIn),
-  loggedInLoading: sharedLoading(
+  loggedInLoading: loadingFactory(
     actiontypes.REQUEST_LOGIN,
     actiontypes.CHECK_SESSION,
     actiontypes.REQUEST_INITIALSESSIONDATA,
@@ -85,7 +70,7 @@ export const accountReducer = combineReducers({
   loginLoading: loadingFactory(actiontypes.REQUEST_LOGIN),
   checkSessionLoading: loadingFactory(actiontypes.CHECK_SESSION),
   accountRegistered: successFactory(actiontypes.REQUEST_REGISTRATION),
-  loading: sharedLoading(
+  loading: loadingFactory(
     actiontypes.REQUEST_LOGOUT,
     actiontypes.REQUEST_LOGIN,
     actiontypes.CHECK_SESSION,
