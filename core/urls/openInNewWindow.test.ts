@@ -92,3 +92,12 @@ it("serves the links in texts, also through detached methods", () => {
   expect(push).toHaveBeenCalledWith("/c/agb");
   expect(open).toHaveBeenCalledWith("https://x.test", "_blank");
 });
+
+it("brings the part of the page into view that a link in a text names", () => {
+  const push = vi.fn();
+  Object.assign(globalThis.vokCore, { History: { push } });
+  document.body.innerHTML = '<h2 id="returns">Returns</h2>';
+  const scroll = vi.spyOn(HTMLElement.prototype, "scrollIntoView").mockImplementation(() => {});
+  new UrlHelper().handleClick(new Event("click"), "/#returns");
+  expect([scroll.mock.calls.length, push.mock.calls.length]).toEqual([1, 0]);
+});

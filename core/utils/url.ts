@@ -10,7 +10,9 @@ export class UrlHelper implements UrlHelperHook {
 
   handleClick(event: Event, path: string) {
     event.preventDefault();
-    return globalThis.vokCore.History?.push(path);
+    const part = path.startsWith("/#") && document.getElementById(path.slice(2));
+    if (part) part.scrollIntoView();
+    else globalThis.vokCore.History?.push(path);
   }
 
   openInNewWindow(event: Event, url: string, system?: boolean, showLocation?: boolean) {
