@@ -2,6 +2,7 @@ import { getCmsPage } from "@app/actions/cms";
 import { CmsPageComponent } from "@app/components/cms/CmsPageComponent";
 import { LoadingIndicator } from "@app/components/common/LoadingIndicator";
 import Message from "@app/components/common/Message";
+import { cmsPageSelector } from "@app/selectors/cms";
 import { useAppDispatch, useAppSelector } from "@app/store/hooks";
 import { Dialog } from "@core/react/Dialog";
 import { useRequestOutcome } from "@core/requests/useRequestOutcome";
@@ -24,7 +25,7 @@ export function CmsModal({ ref, onClose }: CmsModalProps) {
   const dispatch = useAppDispatch();
   const [cmsPageCode, setCmsPageCode] = useState("");
   const { isRunning, run } = useRequestOutcome<unknown>();
-  const cmsPage = useAppSelector(({ cms }) => cms.cmsPages.find(({ id }) => id === cmsPageCode)?.data);
+  const cmsPage = useAppSelector((state) => cmsPageSelector(state, cmsPageCode));
 
   useImperativeHandle(ref, () => ({
     openModal(code = "") {
@@ -47,13 +48,9 @@ export function CmsModal({ ref, onClose }: CmsModalProps) {
       getContainer={getContainer}
       onClose={onCloseModal}
     >
-      {isRunning && <LoadingIndicator loading />}
-      {!isRunning &&
-        (cmsPage ? (
-          <CmsPageComponent cmsPage={cmsPage} />
-        ) : (
-          <Message code="error.message.default" tagName="p" />
-        ))}
+      {cmsPage && <CmsPageComponent cmsPage={cmsPage} />}
+      {!cmsPage && isRunning && <LoadingIndicator loading />}
+      {!cmsPage && !isRunning && <Message code="error.message.default" tagName="p" />}
     </Dialog>
   );
 }
