@@ -1,9 +1,9 @@
 import { expect, it, vi } from "vitest";
-import { startJourney } from "./browser";
+import { type ShopPage, startJourney } from "./browser";
 
 const { at, open } = startJourney();
 
-it("takes over what the server has drawn, also what the browser loads late", async () => {
+it("takes over what the server has drawn", async () => {
   for (const path of ["/", "/c/alle-komponenten"]) {
     const page = await open(at("ssr.de.dornvale.localhost", path));
     await page.locator(".cmsfaqcomponent").first().waitFor();
@@ -13,6 +13,16 @@ it("takes over what the server has drawn, also what the browser loads late", asy
     expect(page.complaints).toEqual([]);
   }
 });
+
+it.each(["/", "/c/alle-komponenten", "/content", "/helpcenter/code/hilfe-lieferung"])(
+  "keeps %s still while its parts arrive",
+  async (path) => {
+    const page = await open(at("at.pellaro.localhost", path));
+    await page.locator(".cms__row").first().waitFor();
+    await page.waitForLoadState("networkidle");
+    expect(await movesOf(page)).toBeLessThan(0.02);
+  },
+);
 
 it("brings customers back to the offers that they came from", async () => {
   const page = await open(at("localhost"));
@@ -35,3 +45,13 @@ it("keeps the quick ways at the bottom of the phone app's start page", async () 
   // Until the start page has slid away, the next screen keeps it too.
   await vi.waitFor(async () => expect(await page.locator(".stickyfooter").count()).toBe(0));
 });
+
+/** How much of the page has moved by itself, as browsers measure it. */
+function movesOf(page: ShopPage): Promise<number> {
+  return page.evaluate(() => {
+    const observer = new PerformanceObserver(() => {});
+    observer.observe({ type: "layout-shift", buffered: true });
+    const moves = observer.takeRecords().map((move) => ("value" in move ? Number(move.value) : 0));
+    return moves.reduce((sum, move) => sum + move, 0);
+  });
+}
