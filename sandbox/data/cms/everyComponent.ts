@@ -48,6 +48,7 @@ const offer = (pk: string, file: string) =>
   component<CmsProductOffer>("CmsProductOffer", {
     pk,
     code: `offer-${pk}`,
+    name: { de: "Angebot des Monats", en: "Offer of the month" },
     mainPicture: picture(`${file}-750x320`),
   });
 

@@ -6,12 +6,12 @@ const HEIGHT = 160;
 
 /** The picture of a monthly offer, which leads to it. */
 export function CmsProductOfferComponent({ component }: { component: CmsProductOffer }) {
-  const { mainPicture, pk, code } = component;
+  const { mainPicture, pk, code, name } = component;
   if (!mainPicture?.hashCode || !pk) return null;
   return (
     <div id={code} className="cmsproductoffercomponent">
       <LinkComponent href={`monthlyoffers/${pk}`}>
-        {createProviderImageFixedSize({ image: mainPicture, height: HEIGHT })}
+        {createProviderImageFixedSize({ image: { altText: name, ...mainPicture }, height: HEIGHT })}
       </LinkComponent>
     </div>
   );
