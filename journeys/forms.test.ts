@@ -1,12 +1,7 @@
-import { createRequire } from "node:module";
-import type { AxeResults } from "axe-core";
 import type { Locator } from "playwright-core";
 import { expect, it } from "vitest";
 import { type ShopPage, startJourney } from "./browser";
-
-declare global {
-  var axe: { run(): Promise<AxeResults> };
-}
+import { seriousBarriers } from "./seriousBarriers";
 
 const { at, open } = startJourney();
 
@@ -132,10 +127,7 @@ it.each(["localhost", "at.pellaro.localhost", "at.sandrik.localhost"])(
     for (const width of [360, 768, 1200]) {
       await page.setViewportSize({ width, height: 900 });
       await page.getByRole("heading", { name: "Captcha" }).waitFor();
-      await page.addScriptTag({ path: createRequire(import.meta.url).resolve("axe-core") });
-      const { violations } = await page.evaluate(() => globalThis.axe.run());
-      const serious = violations.filter(({ impact }) => impact === "serious" || impact === "critical");
-      expect(serious.map(({ id, nodes }) => [id, nodes.map(({ html }) => html)])).toEqual([]);
+      expect(await seriousBarriers(page)).toEqual([]);
       expect(await page.evaluate(() => document.documentElement.scrollWidth)).toBe(width);
       await page.picture(`forms-${host}-${width}`);
     }

@@ -4,4 +4,5 @@ import type { ComponentType } from "react";
 export const pages: Partial<Record<string, () => Promise<{ default: ComponentType }>>> = {
   forms: () => import("./forms/FormsPage"),
   kit: () => import("./kit/KitPage"),
+  list: () => import("./kit/ListPage"),
 };

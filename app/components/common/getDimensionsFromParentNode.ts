@@ -12,7 +12,12 @@ export function getDimensionsFromParentNode(element: HTMLElement | null, level =
   }
   const { offsetWidth: width, offsetHeight: height } = element;
   if (width < LEAST_SIDE && height < LEAST_SIDE) {
-    return getDimensionsFromParentNode(element.parentElement, level + 1);
+    // The line of text that the placeholder stands in is no room that the style sheet has made.
+    const { display } = element.style;
+    element.style.display = "none";
+    const room = getDimensionsFromParentNode(element.parentElement, level + 1);
+    element.style.display = display;
+    return room;
   }
   return { width, height: height === frameHeight(element) ? 0 : height };
 }

@@ -1,7 +1,7 @@
 import { Link } from "@shared/components/link/Link";
 import { ClassNamePrefix } from "@shared/utils/prefixedClassNames";
 import clsx from "clsx";
-import { useId, useState } from "react";
+import { Fragment, useId, useState } from "react";
 
 interface RatingStarsProps {
   rate?: number;
@@ -32,9 +32,7 @@ export const RatingStars = ClassNamePrefix(function RatingStars({
     <div className={clsx("ratingstars-container", className)} data-tracking-scope="ratingStars">
       {readonly ? (
         <span className="ratingstars" role="img" aria-label={nameOf(stars)}>
-          {positions.map((position) => (
-            <Star key={position} size={size} filled={stars - position + 1} />
-          ))}
+          <Stars size={size} fillings={positions.map((position) => stars - position + 1)} />
         </span>
       ) : (
         <StarChoice stars={stars} size={size} onRate={onRate} />
@@ -71,7 +69,7 @@ const StarChoice = ClassNamePrefix(function StarChoice({ stars, size, onRate }: 
             aria-label={nameOf(position)}
             onChange={() => onRate?.(position)}
           />
-          <Star size={size} filled={(previewed ?? stars) - position + 1} />
+          <Stars size={size} fillings={[(previewed ?? stars) - position + 1]} />
         </label>
       ))}
     </span>
@@ -81,24 +79,43 @@ const StarChoice = ClassNamePrefix(function StarChoice({ stars, size, onRate }: 
 const positions = [1, 2, 3, 4, 5];
 const nameOf = (stars: number) => `${stars} / ${positions.length}`;
 
-/** `filled` is the part of the star that is full: all from 1 up, none from 0 down. */
-const Star = ClassNamePrefix(function Star({ size, filled }: { size: number; filled: number }) {
-  const width = size * Math.min(Math.max(filled, 0), 1);
+interface StarsProps {
+  size: number;
+  /** The part of each star that is full: all from 1 up, none from 0 down. */
+  fillings: number[];
+}
+
+/** A row of stars as one picture: long lists of products would not scroll smoothly with one for each star. */
+const Stars = ClassNamePrefix(function Stars({ size, fillings }: StarsProps) {
   return (
-    <span className="star" style={{ width: size, height: size }}>
-      {width < size && <StarSymbol size={size} kind="-empty" />}
-      {width > 0 && (
-        <span className="star-fill" style={{ width }}>
-          <StarSymbol size={size} kind="-full" />
-        </span>
-      )}
-    </span>
+    <svg className="stars" width={size * fillings.length} height={size} aria-hidden="true">
+      {fillings.map((filled, position) => {
+        const x = size * position;
+        return (
+          <Fragment key={x}>
+            <StarSymbol x={x} size={size} kind={filled < 1 ? "-empty" : "-full"} />
+            {filled > 0 && filled < 1 && (
+              <svg className="star-fill" x={x} width={size * filled} height={size} aria-hidden="true">
+                <StarSymbol size={size} kind="-full" />
+              </svg>
+            )}
+          </Fragment>
+        );
+      })}
+    </svg>
   );
 });
 
-const StarSymbol = ClassNamePrefix(function StarSymbol({ size, kind }: { size: number; kind: string }) {
+interface StarSymbolProps {
+  size: number;
+  kind: "-empty" | "-full";
+  x?: number;
+}
+
+const StarSymbol = ClassNamePrefix(function StarSymbol({ size, kind, x }: StarSymbolProps) {
   return (
     <svg
+      x={x}
       width={size}
       height={size}
       viewBox={`0 0 ${size} ${size}`}

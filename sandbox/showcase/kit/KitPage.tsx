@@ -4,7 +4,7 @@ import { Lists } from "./Lists";
 import { Pictures } from "./Pictures";
 import { ProductWidgets } from "./ProductWidgets";
 import { Texts } from "./Texts";
-import { HundredTiles, Tiles } from "./Tiles";
+import { Tiles } from "./Tiles";
 import { Waiting } from "./Waiting";
 
 /** Every component of the kit in every state. */
@@ -28,8 +28,6 @@ export default function KitPage() {
       <Texts />
       <h2>Waiting</h2>
       <Waiting />
-      <h2>A hundred products</h2>
-      <HundredTiles />
     </>
   );
 }

@@ -6,8 +6,8 @@ import { ZoomImage } from "@app/components/common/ZoomImage";
 import { createVideoPoster, createVideoUrl } from "@app/utils/urlutils";
 import { useAppContext } from "@core/react/AppContext";
 import { Image as SharedImage } from "@shared/components/image/Image";
-import { useState } from "react";
 import { Specimen } from "../Specimen";
+import { Presses } from "./Presses";
 import { useSampleProducts } from "./sampleProducts";
 
 const room = { hashCode: "room" };
@@ -18,7 +18,6 @@ export function Pictures() {
   const pictures = useSampleProducts()
     .slice(0, 7)
     .flatMap(({ mainPicture }) => mainPicture ?? []);
-  const [isZoomOpen, setZoomOpen] = useState(true);
   const [picture] = pictures;
   if (!picture) return null;
 
@@ -53,19 +52,11 @@ export function Pictures() {
         />
       </Specimen>
       <Specimen name="zoom">
-        {isZoomOpen ? (
-          <ZoomImage
-            image={picture}
-            width={280}
-            height={210}
-            zoomIconTimeout={5000}
-            onClose={() => setZoomOpen(false)}
-          />
-        ) : (
-          <button type="button" className="btn" onClick={() => setZoomOpen(true)}>
-            Zoom again
-          </button>
-        )}
+        <Presses>
+          {(close) => (
+            <ZoomImage image={picture} width={280} height={210} zoomIconTimeout={5000} onClose={close} />
+          )}
+        </Presses>
       </Specimen>
     </div>
   );

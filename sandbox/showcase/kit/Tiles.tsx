@@ -67,20 +67,3 @@ export function Tiles() {
     </div>
   );
 }
-
-/** As many as a customer scrolls through in a long list. */
-export function HundredTiles() {
-  const products = useSampleProducts();
-  if (products.length === 0) return null;
-  const rows = Array.from({ length: 100 }, (_, position) => ({
-    position,
-    ...products[position % products.length],
-  }));
-  return (
-    <div className="showcase__tiles" id="hundred">
-      {rows.map(({ position, ...product }) => (
-        <ProductTile key={position} product={product} showRatings readonlyRatings showEnergyLabel />
-      ))}
-    </div>
-  );
-}
