@@ -72,6 +72,17 @@ it.each([
   expect(asked(page)).toBe(expected.replace("sofa", "bett"));
 });
 
+it("does not take the line of text that the placeholder stands in for room", () => {
+  vi.spyOn(HTMLElement.prototype, "offsetWidth", "get").mockImplementation(function (this: HTMLElement) {
+    return this.tagName === "IMG" ? 1 : 320;
+  });
+  vi.spyOn(HTMLElement.prototype, "offsetHeight", "get").mockImplementation(function (this: HTMLElement) {
+    if (this.tagName === "IMG") return 1;
+    return this.querySelector("img")?.style.display === "none" ? 0 : 24;
+  });
+  expect(asked(show({ image: { hashCode: "sofa" } }))).toBe("sofa 320 ");
+});
+
 it("measures a picture that comes into view later", () => {
   layOut([1, 1], [320, 200]);
   const page = show({ image: { hashCode: "sofa" }, lazyLoad: true });

@@ -25,7 +25,9 @@ export function Pictures() {
   return (
     <div className="showcase__states">
       <Specimen name="as large as its surroundings">
-        <Image image={picture} />
+        <div>
+          <Image image={picture} />
+        </div>
       </Specimen>
       <Specimen name="of a given size">
         <ImageWithLoadingIndicator image={picture} width={200} height={150} />
