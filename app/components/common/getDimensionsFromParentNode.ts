@@ -1,3 +1,4 @@
+import type { ImageSize } from "@app/utils/urlutils";
 import { getViewportWidth } from "@core/device/viewport";
 
 /** Smaller boxes are not what a picture is meant to fill. */
@@ -6,7 +7,7 @@ const LEAST_SIDE = 5;
 const MEASURED_LEVELS = 3;
 
 /** The room for a picture: the first box around it that has a size, else the window's width. */
-export function getDimensionsFromParentNode(element: HTMLElement | null, level = 0) {
+export function getDimensionsFromParentNode(element: HTMLElement | null, level = 0): ImageSize {
   if (!element || level === MEASURED_LEVELS) {
     return { width: getViewportWidth({ ignoreSSRdefaults: true }), height: 0 };
   }
