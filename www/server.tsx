@@ -36,12 +36,22 @@ export interface RenderedPage {
   /** Tags that the screens add to the page's head. */
   head: string;
   markup: string;
+  /** The names of the screens, whose modules the browser needs to go on. */
+  screens: string[];
   /** The store as JSON, for the browser to go on with. */
   state: string;
 }
 
 /** React writes the tags that belong into the page's head in front of the markup. */
 const headTags = /^(?:<(?:meta|link)[^>]*>|<title>[^<]*<\/title>)*/;
+
+/** The page's first picture goes ahead of the scripts, which are larger and less urgent. */
+function firstPicture(markup: string): string {
+  const [, address, type] = markup.match(/<source srcSet="([^"]*)" type="([^"]*)"/) ?? [];
+  return address
+    ? `<link rel="preload" as="image" href="${address}" type="${type}" fetchpriority="high"/>`
+    : "";
+}
 
 /** Draws one page. The shop keeps its store and history in globals, so the next page waits for this one. */
 export async function render({ origin, url, hostSettings }: PageRequest): Promise<RenderedPage> {
@@ -73,8 +83,9 @@ export async function render({ origin, url, hostSettings }: PageRequest): Promis
     title: config.get("title") ?? "",
     attributes: rootAttributes(config),
     sharingTags: sharingTags(config),
-    head,
+    head: firstPicture(drawn) + head,
     markup: drawn.slice(head.length),
+    screens: screens.map(({ screen }) => screen.name),
     state: JSON.stringify(answerWithoutSecrets("", store.getState())),
   };
 }

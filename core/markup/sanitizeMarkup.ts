@@ -11,9 +11,23 @@ let purifier: DOMPurify | undefined;
 export function sanitizeMarkup(markup: string): string {
   const hasTags = /<[a-z/!?]/i.test(markup);
   if (!hasTags) return markup;
+  return import.meta.env.SSR ? sanitizeOnce(markup) : sanitize(markup);
+}
+
+function sanitize(markup: string): string {
   purifier ??= preparePurifier();
   return purifier.sanitize(markup, { ADD_ATTR: ["target"] });
 }
+
+/** A server meets the same texts on every page that it draws. */
+function sanitizeOnce(markup: string): string {
+  const sanitized = known.get(markup) ?? sanitize(markup);
+  if (known.size >= 10_000) known.clear();
+  known.set(markup, sanitized);
+  return sanitized;
+}
+
+const known = new Map<string, string>();
 
 /** The server has no document of its own; the browser's build drops the import. */
 const serverDocument = import.meta.env.SSR ? await import("jsdom") : undefined;

@@ -7,7 +7,11 @@ import { webBuild } from "./webBuild";
 
 /** The built shop's files: at the root for the web, beside its page for the phone app. */
 export async function serveFiles(server: FastifyInstance): Promise<void> {
-  await server.register(fastifyStatic, { root: fileURLToPath(webBuild), serve: false });
+  await server.register(fastifyStatic, {
+    root: fileURLToPath(webBuild),
+    serve: false,
+    preCompressed: true,
+  });
 
   for (const folder of ["/", "/app/"]) {
     server.get<{ Params: { "*": string } }>(`${folder}assets/*`, (request, reply) =>

@@ -1,4 +1,5 @@
 import { isReadable } from "@core/urls/isReadable";
+import compress from "@fastify/compress";
 import { createBackend } from "@sandbox/backend/backend";
 import { media } from "@sandbox/media/media";
 import { outside } from "@sandbox/outside/outside";
@@ -20,6 +21,7 @@ export async function createHost(): Promise<FastifyInstance> {
   const renderers = createRenderers();
   server.addHook("onClose", () => renderers.close());
 
+  await server.register(compress);
   await server.register(createBackend().plugin);
   await server.register(media);
   await server.register(outside);

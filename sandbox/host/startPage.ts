@@ -1,6 +1,7 @@
 import { readFile } from "node:fs/promises";
 import { escapeHtml } from "@core/markup/escapeHtml";
 import type { RenderedPage } from "@www/server";
+import type { Manifest } from "vite";
 import { hostSettingsOf, type Site } from "./sites";
 import { webBuild } from "./webBuild";
 
@@ -16,7 +17,17 @@ export async function startPage(site: Site, rendered?: RenderedPage): Promise<st
   page = replace(page, "default-src 'self'", `default-src 'self' ${site.shopOrigin}`);
   // Pages of the web shop lie at any depth, the phone app's files beside its one page.
   if (site.setting !== "phone") page = page.replace(/(?<=(?:src|href)=")\.\//g, "/");
-  return rendered ? withMarkup(page, rendered) : page;
+  if (!rendered) return page;
+  return withMarkup(replace(page, "</head>", `${await screenModules(rendered)}</head>`), rendered);
+}
+
+/** Modules that are loaded on demand would else be asked for only once the shop's own script runs. */
+async function screenModules({ screens }: RenderedPage): Promise<string> {
+  const manifest: Manifest = JSON.parse(await readFile(new URL(".vite/manifest.json", webBuild), "utf8"));
+  return Object.values(manifest)
+    .filter(({ name = "", isDynamicEntry }) => isDynamicEntry && screens.includes(name))
+    .map(({ file }) => `<link rel="modulepreload" crossorigin href="/${file}">`)
+    .join("");
 }
 
 function withMarkup(built: string, rendered: RenderedPage): string {
@@ -31,7 +42,8 @@ function withMarkup(built: string, rendered: RenderedPage): string {
     'id="fallback_loading_indicator" style="display: none"',
   );
   const state = `<script>__PRELOADED_STATE__ = ${scriptText(rendered.state)}</script>`;
-  return replace(page, '<div id="react">', `${state}<div id="react">${rendered.markup}`);
+  // The state comes last: the page shows its content before it has arrived.
+  return replace(page, '<div id="react"></div>', `<div id="react">${rendered.markup}</div>${state}`);
 }
 
 /** JSON that can stand in a script element: no text in it can end the element. */

@@ -14,7 +14,7 @@ export const tagManager: FastifyPluginAsync = async (server) => {
 
   server.get("/gtm.js", async (_request, reply) => reply.type("text/javascript").send(await script));
   server.post<{ Body: string }>("/sandbox/tracking", async ({ body }) => {
-    records.push(JSON.parse(body));
+    records.push(...JSON.parse(body));
     return {};
   });
   server.get("/sandbox/tracking/records", async () => records);

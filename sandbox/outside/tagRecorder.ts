@@ -1,10 +1,20 @@
 import "@core/utils/tagGateway";
 
-/** Sends everything that is and will be in the gateway's queues to the sandbox. */
+/** Records on their way, as JSON: together they take one connection from the shop, not one each. */
+const records: string[] = [];
+
+function sendRecords() {
+  if (records.length > 0) navigator.sendBeacon("/sandbox/tracking", `[${records.splice(0).join()}]`);
+}
+window.addEventListener("pagehide", sendRecords);
+
+/** Tells the sandbox everything that is and will be in one of the gateway's queues. */
 function record(queueName: string, queue: unknown) {
   if (!Array.isArray(queue)) return;
-  const tell = (entry: unknown) =>
-    navigator.sendBeacon("/sandbox/tracking", JSON.stringify({ queue: queueName, entry }));
+  const tell = (entry: unknown) => {
+    records.push(JSON.stringify({ queue: queueName, entry }));
+    if (records.length === 1) setTimeout(sendRecords, 500);
+  };
   queue.forEach(tell);
   const push = queue.push.bind(queue);
   queue.push = (...entries) => {
