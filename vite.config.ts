@@ -1,6 +1,22 @@
-import { defineConfig, type Plugin } from "vite";
+import { defineConfig, type Plugin, type Rolldown } from "vite";
 import { buildVersion } from "./buildVersion.ts";
 import { importNames } from "./folders.ts";
+
+/** What every page loads: a small script that sends the first requests, and the shop itself. */
+const firstChunks: Rolldown.CodeSplittingGroup[] = [
+  { name: "start", tags: ["$initial"], priority: 2 },
+  { name: "shop", test: /\/www\/openShop\.ts$/, priority: 1 },
+];
+
+/** A brand's font that has not arrived when text is drawn waits for the next page, so that no text moves. */
+const textAtOnce = {
+  postcssPlugin: "text-at-once",
+  Declaration: {
+    "font-display"(declaration: { value: string }) {
+      declaration.value = "optional";
+    },
+  },
+};
 
 /** One build serves phone app, web and every brand; with --ssr the same sources become the server's renderer. */
 export default defineConfig(({ isSsrBuild }) => ({
@@ -8,8 +24,9 @@ export default defineConfig(({ isSsrBuild }) => ({
   base: "./",
   publicDir: isSsrBuild ? false : "public",
   resolve: { alias: importNames },
+  css: { postcss: { plugins: [textAtOnce] } },
   define: { BUILD_VERSION: JSON.stringify(buildVersion) },
-  plugins: isSsrBuild ? [] : [versionFile()],
+  plugins: isSsrBuild ? [] : [versionFile(), shopBesideStart()],
   // jsdom, the document that the server sanitises markup with, loads files beside its own.
   ssr: { noExternal: true, external: ["jsdom"] },
   build: {
@@ -19,11 +36,33 @@ export default defineConfig(({ isSsrBuild }) => ({
     chunkSizeWarningLimit: 900,
     rolldownOptions: {
       ...(isSsrBuild && { input: "www/server.tsx" }),
+      output: isSsrBuild ? {} : { codeSplitting: { groups: firstChunks } },
       // Some modules are imported late to keep the order of the floors, not to load them late.
       checks: { ineffectiveDynamicImport: false },
     },
   },
 }));
+
+/** The start script asks for the shop; the page names it too, so that both travel side by side. */
+function shopBesideStart(): Plugin {
+  return {
+    name: "shop-beside-start",
+    transformIndexHtml: {
+      order: "post",
+      handler(entry, { bundle = {} }) {
+        const chunks = Object.values(bundle).filter((file) => file.type === "chunk");
+        const shop = chunks.find(({ name }) => name === "shop");
+        if (!shop) throw new Error("The build has no chunk of the shop");
+        const others = shop.imports.filter((file) => !entry.includes(file));
+        return [shop.fileName, ...others].map((file) => ({
+          tag: "link",
+          injectTo: "head",
+          attrs: { rel: "modulepreload", crossorigin: true, href: `./${file}` },
+        }));
+      },
+    },
+  };
+}
 
 function versionFile(): Plugin {
   return {

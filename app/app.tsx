@@ -6,7 +6,7 @@ import { Cache } from "@core/Cache";
 import type { Config, ConfigurationTable } from "@core/configuration/configuration";
 import { getAppData, initPreloadedStates } from "@shared/actions/appData";
 import { initConfig } from "@shared/actions/config";
-import { type ComponentType, createElement } from "react";
+import { type ComponentType, createElement, startTransition } from "react";
 import { flushSync } from "react-dom";
 import { createRoot, hydrateRoot } from "react-dom/client";
 import { HelmetProvider } from "react-helmet-async";
@@ -70,15 +70,19 @@ export function appSetup(environmentTable: ConfigurationTable, applicationTable:
 
 async function loadShop(store: ShopStore, config: Config): Promise<void> {
   describePage(config);
-  if (globalThis.vokCore.Env.isSSRClient) return openShop(store, config);
+  const { isSSRClient, isNative } = globalThis.vokCore.Env;
+  if (isSSRClient) return openShop(store, config);
 
+  // The module of the screen travels beside the data.
+  if (!isNative) loadScreens(createRoutes(config), window.location.pathname).catch(console.error);
   try {
     await store.dispatch(getAppData(transformMessages));
   } catch (reason) {
     console.error("Error initialzing app: ", reason);
     startTracking(config);
     attempt(preventPinchToZoom);
-    renderApp(newApp);
+    // At once, as the address can only be changed when the router is there.
+    flushSync(() => renderApp(newApp));
     globalThis.vokCore.History?.replace("/error/500");
     return;
   }
@@ -147,10 +151,12 @@ export function newApp() {
   );
 }
 
-/** Takes over the server's markup, or draws anew; the router has its history when this returns. */
+/** Takes over the server's markup, or draws anew. */
 export function renderApp(component: ComponentType): void {
   const place = document.getElementById("react");
   if (!place) throw new Error('The page has no element "react" to draw the shop in.');
-  if (globalThis.vokCore.Env.isSSRClient) hydrateRoot(place, createElement(component));
-  else flushSync(() => createRoot(place).render(createElement(component)));
+  const shop = createElement(component);
+  // A transition leaves room for taps and scrolling on the page that is already there.
+  if (globalThis.vokCore.Env.isSSRClient) startTransition(() => void hydrateRoot(place, shop));
+  else createRoot(place).render(shop);
 }

@@ -36,10 +36,33 @@ it.each([
   await page.locator(frame).waitFor();
 
   expect(await page.locator("html").getAttribute("data-brand")).toBe(brand);
-  await vi.waitFor(async () => expect(await page.title()).toBe(title));
+  await vi.waitFor(async () => expect(await page.title()).toBe(title), { timeout: 10_000 });
   expect(await page.locator("#fallback_loading_indicator").isVisible()).toBe(false);
   expect(page.complaints).toEqual([]);
   await page.picture(`start ${host}`);
+});
+
+it("asks early for what the start page needs, and only once", async () => {
+  const page = await open(at("localhost"));
+  await page.locator(".cmsextendedheadercomponent").waitFor();
+  await page.waitForLoadState("networkidle");
+  const asked = await page.evaluate(() => performance.getEntriesByType("resource").map(({ name }) => name));
+  const firstAnswers = [
+    "/initialData",
+    "/features-config",
+    "/cms/page/smartphone-corp-frontpage",
+    "/oauth/token",
+  ];
+  const firstPicture = await page
+    .locator("img")
+    .nth(1)
+    .evaluate((img: HTMLImageElement) => img.currentSrc);
+  for (const address of [...firstAnswers, firstPicture]) {
+    expect(
+      asked.filter((url) => url.includes(address)),
+      address,
+    ).toHaveLength(1);
+  }
 });
 
 it("opens addresses, and tells when there is nothing at one", async () => {

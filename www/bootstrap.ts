@@ -1,8 +1,14 @@
 import "./environment";
-import { appSetup } from "@app/app";
-import { TrackingHelper } from "@core/utils/tracking";
-import { UrlHelper } from "@core/utils/url";
+import { sendFirstRequests } from "./firstRequests";
 import { configurationTables, readHostSettings } from "./hostSettings";
 
-globalThis.vokCore.Utils = { UrlHelper: new UrlHelper(), TrackingHelper: new TrackingHelper() };
-appSetup(...configurationTables(readHostSettings()));
+const tables = configurationTables(readHostSettings());
+void openShop();
+
+async function openShop() {
+  const { isNative, isSSRClient } = globalThis.vokCore.Env;
+  // The phone app waits for the phone first, and a page from the server has its data already.
+  const answers = isNative || isSSRClient ? {} : await sendFirstRequests(...tables);
+  const shop = await import("./openShop");
+  shop.openShop(tables, answers);
+}

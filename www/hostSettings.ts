@@ -1,6 +1,7 @@
 import type { ConfigurationTable, SettingsSection } from "@core/configuration/configuration";
 import { deepMerge } from "@core/configuration/deepMerge";
 import type { Env } from "@core/environment";
+import { pick } from "es-toolkit/compat";
 import { applicationTable } from "./tables/applicationTable";
 import { environmentTable } from "./tables/environmentTable";
 
@@ -27,11 +28,12 @@ export function environmentFlags({ isNative = false, isSSRClient = false }: Part
 
 /** Environment table and application table, with the host's settings in every section. */
 export function configurationTables({
-  settings,
+  settings = {},
 }: HostSettings): [environment: ConfigurationTable, application: ConfigurationTable] {
+  const names = Object.keys(settings);
   const overlaid = Object.entries(applicationTable).map(([name, section]) => [
     name,
-    name === "error" ? section : deepMerge(section, settings),
+    name === "error" ? section : { ...section, ...deepMerge(pick(section, names), settings) },
   ]);
   return [environmentTable, Object.fromEntries(overlaid)];
 }

@@ -14,12 +14,16 @@ export type CmsPageType = "PRODUCTDETAIL" | "ADDTOCART" | "EMPTYSEARCH";
 /** All of these resolve also when the request fails, then without a result. */
 type Loading<Answer = void> = AppThunk<Promise<Answer | undefined>>;
 
+/** Loads a page into the page cache, without its products. */
+export function getCmsPageAlone(code: string): Loading<CmsPageData> {
+  return (dispatch, getState) =>
+    dispatchRequest(dispatch, actiontypes.REQUEST_CMSPAGE, () => cms(getState().config).getCmsPage(code));
+}
+
 /** Loads a page into the page cache, and then its products. */
 export function getCmsPage(code: string): Loading<CmsPageData> {
-  return async (dispatch, getState) => {
-    const page = await dispatchRequest(dispatch, actiontypes.REQUEST_CMSPAGE, () =>
-      cms(getState().config).getCmsPage(code),
-    );
+  return async (dispatch) => {
+    const page = await dispatch(getCmsPageAlone(code));
     if (page) await dispatch(getProductCells(code, page));
     return page;
   };

@@ -1,8 +1,18 @@
 import { answerRequests, empty, json } from "@core/testing/answerRequests";
 import { describe, expect, it, vi } from "vitest";
-import { send } from "./send";
+import { send, sendAhead } from "./send";
 
 const url = "https://shop.test/api";
+
+it("hands the answer to an early request over once", async () => {
+  const sent = answerRequests(({ url }) => json({ answer: `${sent.length} ${url.slice(-3)}` }));
+  sendAhead({ method: "GET", url: `${url}?a=1` });
+  const bodies = [];
+  for (const params of [{ a: 2 }, { a: 1 }, { a: 1 }]) {
+    bodies.push((await send({ method: "GET", url, params })).answer?.body);
+  }
+  expect(bodies).toEqual([{ answer: "2 a=2" }, { answer: "1 a=1" }, { answer: "3 a=1" }]);
+});
 
 describe("send", () => {
   it("puts parameters into the address and sends the cookies along", async () => {

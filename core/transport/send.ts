@@ -7,8 +7,27 @@ import {
   type RequestResult,
 } from "./types";
 
+/** Answers that were asked for ahead of time, by method and address. */
+const waiting = new Map<string, Promise<RequestResult>>();
+
+/** Sends a request early: whoever sends the same next gets its answer. */
+export function sendAhead(request: RequestDescription): Promise<RequestResult> {
+  const result = transmit(request);
+  waiting.set(nameOf(request), result);
+  return result;
+}
+
 /** Sends one request with the back end's cookies. Never rejects: whatever went wrong is in the result. */
-export async function send(request: RequestDescription): Promise<RequestResult> {
+export function send(request: RequestDescription): Promise<RequestResult> {
+  const name = nameOf(request);
+  const result = waiting.get(name) ?? transmit(request);
+  waiting.delete(name);
+  return result;
+}
+
+const nameOf = ({ method, url, params }: RequestDescription) => `${method} ${withParams(url, params)}`;
+
+async function transmit(request: RequestDescription): Promise<RequestResult> {
   const url = withParams(request.url, request.params);
   try {
     const response = await fetch(url, {

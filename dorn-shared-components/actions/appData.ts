@@ -10,32 +10,25 @@ import { getAllFeatures } from "./configuration";
 import { initLocale } from "./locale";
 
 type Messages = NonNullable<InitialData["messages"]>;
+type TransformMessages = (config: Config, messages: Messages) => Messages;
 
 /**
  * Loads what no screen can do without: country settings, texts and feature switches. What arrives is applied
  * even when the rest fails; then the promise rejects.
  */
-export function getAppData(
-  transformMessages?: (config: Config, messages: Messages) => Messages,
-): SharedThunk<Promise<void>> {
+export function getAppData(transformMessages?: TransformMessages): SharedThunk<Promise<void>> {
   return async (dispatch, getState) => {
     const { config } = getState();
     dispatch({ type: actionTypes.SHARED_REQUEST_APPDATA });
     const [initialData, features] = await Promise.all([
-      dispatch(getInitialData()),
+      dispatch(getInitialData(transformMessages)),
       dispatch(getAllFeatures()),
     ]);
 
     const { messages = {}, formData, ...settings } = initialData.data ?? {};
     const countrySettings = countrySettingsOf(settings);
     if (countrySettings) dispatch(setConfig(countrySettings));
-    dispatch(
-      initLocale({
-        messages: transformMessages && !isEmpty(messages) ? transformMessages(config, messages) : messages,
-        formData,
-        iso: config.get("iso"),
-      }),
-    );
+    dispatch(initLocale({ messages, formData, iso: config.get("iso") }));
 
     if (initialData.state === "success" && features === "success") {
       dispatch({ type: actionTypes.SHARED_REQUEST_APPDATA_SUCCESS });
@@ -50,13 +43,17 @@ export function getAppData(
 type LoadedInitialData =
   { state: "success"; data: InitialData } | { state: "failure"; failure: unknown; data?: undefined };
 
-/** Never rejects. */
-export function getInitialData(): SharedThunk<Promise<LoadedInitialData>> {
+/** Never rejects. The texts are transformed as soon as they are there, while other data may still travel. */
+export function getInitialData(
+  transformMessages?: TransformMessages,
+): SharedThunk<Promise<LoadedInitialData>> {
   return async (_dispatch, getState) => {
-    const { getInitialDataMobile, getInitialDataDesktop } = common(getState().config);
+    const { config } = getState();
+    const { getInitialDataMobile, getInitialDataDesktop } = common(config);
     try {
       const data = await (environment().isMobile ? getInitialDataMobile() : getInitialDataDesktop());
-      return { state: "success", data };
+      if (!transformMessages || !data.messages || isEmpty(data.messages)) return { state: "success", data };
+      return { state: "success", data: { ...data, messages: transformMessages(config, data.messages) } };
     } catch (failure) {
       return { state: "failure", failure };
     }

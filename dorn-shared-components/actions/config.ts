@@ -1,19 +1,15 @@
-import { type ActiveProfile, getActiveProfile } from "@core/configuration/activeProfile";
 import {
   type Config,
   type ConfigurationTable,
   readSetting,
   type SettingsSection,
 } from "@core/configuration/configuration";
-import { deepMerge } from "@core/configuration/deepMerge";
+import { type ConfigData, mergeTables } from "@core/configuration/mergeTables";
 import { environment } from "@core/environment";
 import type { Dispatch } from "@core/store/action";
 import { actionTypes } from "@shared/actionTypes";
 import type { SharedState, SharedThunk } from "@shared/reducers/reducers";
 import { set } from "es-toolkit/compat";
-
-/** The configuration object as it travels from server to browser. */
-export type ConfigData = Pick<Config, "finalConfig" | "isVok" | "isSndr" | "isPllr">;
 
 /** Merges the two tables for the active country into the configuration object; the second table wins. */
 export function initConfig(
@@ -22,30 +18,9 @@ export function initConfig(
   hostAddress?: string,
 ): SharedThunk<Promise<void>> {
   return async (dispatch, getState) => {
-    const table = deepMerge<ConfigurationTable>(firstTable, secondTable);
-    const profile = getActiveProfile(table.general, hostAddress);
-
-    const finalConfig = deepMerge<SettingsSection>(table.general, sectionOf(table, profile));
-    finalConfig.countryCode = profile?.country;
-    finalConfig.country = profile?.country;
-    finalConfig.lang = profile?.lang;
-    finalConfig.title = profile?.title;
-    if (hostAddress) finalConfig.baseUrl = hostAddress.replace(/\/+$/, "");
-
-    const data: ConfigData = {
-      finalConfig,
-      isVok: finalConfig.rail === "dornvale",
-      isSndr: finalConfig.rail === "sandrik",
-      isPllr: finalConfig.rail === "pellaro",
-    };
+    const data = mergeTables(firstTable, secondTable, hostAddress);
     dispatch({ type: actionTypes.SHARED_INIT_CONFIG, data: extendConfig(data, dispatch, getState) });
   };
-}
-
-function sectionOf(table: ConfigurationTable, profile: ActiveProfile | undefined) {
-  if (!profile) return undefined;
-  const { country, countrySuffix } = profile;
-  return table[countrySuffix ? `${country}-${countrySuffix}` : country];
 }
 
 /** Merges settings into the running configuration, which becomes a new object. */

@@ -1,0 +1,25 @@
+import { createImageUrl } from "@app/utils/urlutils";
+import type { Config } from "@core/configuration/configuration";
+import { getViewportWidth } from "@core/device/viewport";
+import type { Media } from "@core/urls/media";
+import { preload } from "react-dom";
+
+/** Loads the picture at the head of a content page, as wide as the window, before the page can be drawn. */
+export function preloadFirstPicture(config: Config, page: unknown): void {
+  const image = firstPictureIn(page);
+  const width = Math.min(image?.maxWidth ?? 0, getViewportWidth());
+  const sources = image && createImageUrl(config, image, { width, quality: image.quality });
+  const [best] = Array.isArray(sources) ? sources : [];
+  if (best) preload(best.url, { as: "image", type: `image/${best.format}`, fetchPriority: "high" });
+}
+
+function firstPictureIn(content: unknown): Media | undefined {
+  if (typeof content !== "object" || content === null) return undefined;
+  if (isPicture(content)) return content;
+  for (const part of Object.values(content)) {
+    const picture = firstPictureIn(part);
+    if (picture) return picture;
+  }
+}
+
+const isPicture = (record: object): record is Media => "maxWidth" in record && "hashCode" in record;

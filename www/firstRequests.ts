@@ -1,0 +1,45 @@
+import type { Config, ConfigurationTable } from "@core/configuration/configuration";
+import { emptyConfig } from "@core/configuration/emptyConfig";
+import { mergeTables } from "@core/configuration/mergeTables";
+import { setDeviceTypeHeaders } from "@core/device/osUtils";
+import { sendAhead } from "@core/transport/send";
+import type { RequestDescription, RequestResult } from "@core/transport/types";
+import { oauth } from "@shared/api/oauth";
+import { describeRequest } from "@shared/api/restRequest";
+
+export interface FirstAnswers {
+  /** The content of the start page, when that is what the customer opens. */
+  startPage?: Promise<RequestResult>;
+}
+
+/**
+ * Asks for what the first drawing needs while the shop's own script is still on its way. Resolves when all is
+ * asked for, so that the shop asks for nothing twice.
+ */
+export async function sendFirstRequests(
+  ...tables: [ConfigurationTable, ConfigurationTable]
+): Promise<FirstAnswers> {
+  const config: Config = { ...emptyConfig, ...mergeTables(...tables) };
+  // Without an access token the feature switches would be refused first.
+  const { oAuthStorageHandler, storeAnonymousOauthToken } = oauth(config);
+  const token = oAuthStorageHandler.getAccessToken() ?? storeAnonymousOauthToken();
+
+  const texts = { endpoint: "", version: "v2", config } as const;
+  sendAhead(describeRequest(texts, "GET", "/initialData", { deviceType: "mobile" }));
+  const startPage = window.location.pathname === "/" ? sendAhead(describeStartPage(config)) : undefined;
+
+  await Promise.allSettled([token]);
+  const features = { endpoint: "/configuration", version: "v3", config } as const;
+  sendAhead(describeRequest(features, "GET", "/features-config", {}));
+  return { startPage };
+}
+
+function describeStartPage(config: Config): RequestDescription {
+  const shop = `${config.get("baseUrl") ?? ""}/m/mobile/${config.get("countryCode")}/v1`;
+  const request: RequestDescription = {
+    method: "GET",
+    url: `${shop}/cms/page/${config.get("cms.frontpage")}`,
+  };
+  setDeviceTypeHeaders(request);
+  return request;
+}

@@ -1,0 +1,27 @@
+import { getCmsPageAlone } from "@app/actions/cms";
+import { appSetup } from "@app/app";
+import { preloadFirstPicture } from "@app/components/cms/preloadFirstPicture";
+import type { ConfigurationTable } from "@core/configuration/configuration";
+import type { RequestResult } from "@core/transport/types";
+import { TrackingHelper } from "@core/utils/tracking";
+import { UrlHelper } from "@core/utils/url";
+import type { FirstAnswers } from "./firstRequests";
+
+export function openShop(
+  tables: [ConfigurationTable, ConfigurationTable],
+  { startPage }: FirstAnswers = {},
+): void {
+  globalThis.vokCore.Utils = { UrlHelper: new UrlHelper(), TrackingHelper: new TrackingHelper() };
+  appSetup(...tables);
+  startPage?.then(takeStartPage);
+}
+
+/** Uses the time until texts and features are there: the start page goes into the store, its picture is loaded. */
+async function takeStartPage({ answer }: RequestResult) {
+  const store = globalThis.reduxStore;
+  // The screen takes the answer itself when it is drawn first.
+  if (!store || !answer?.ok || globalThis.vokCore.isReady) return;
+  const { config } = store.getState();
+  preloadFirstPicture(config, answer.body);
+  await store.dispatch(getCmsPageAlone(config.get("cms.frontpage") ?? ""));
+}
