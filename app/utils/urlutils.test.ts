@@ -108,6 +108,7 @@ describe("image addresses", () => {
 
   it("stays within what the image service makes", () => {
     vi.stubGlobal("innerWidth", 5000);
+    window.dispatchEvent(new Event("resize"));
     expect(lastUrl(config, { hashCode: "a" }, { width: 3000, height: 4500 })).toContain("w=5333&h=8000");
   });
 

@@ -12,11 +12,24 @@ export const getViewportWidth = (options?: ViewportOptions) => measure("Width", 
 
 export const getViewportHeight = (options?: ViewportOptions) => measure("Height", options);
 
-function measure(side: "Width" | "Height", { ignoreSSRdefaults = false }: ViewportOptions = {}): number {
+type Side = "Width" | "Height";
+
+function measure(side: Side, { ignoreSSRdefaults = false }: ViewportOptions = {}): number {
   const { isSSR, initialSSRClientRender } = environment();
   const followsServer = (isSSR || initialSSRClientRender) && !ignoreSSRdefaults;
   if (followsServer || typeof window === "undefined") return serverViewport[side];
 
+  measured[side] ??= measureWindow(side);
+  return measured[side];
+}
+
+/** To tell its size the browser must lay the page out, so it is asked once for each size of the window. */
+let measured: Partial<Record<Side, number>> = {};
+globalThis.window?.addEventListener("resize", () => {
+  measured = {};
+});
+
+function measureWindow(side: Side): number {
   const inner = window[`inner${side}`];
   const client = document.documentElement[`client${side}`];
   if (inner && client) return Math.min(inner, client);

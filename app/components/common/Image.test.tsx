@@ -41,12 +41,13 @@ function layOut(picture: number[] = [0, 0], box: number[] = [0, 0]) {
   }
 }
 
-beforeEach(() => {
-  window.innerWidth = 360;
-});
-afterEach(() => {
-  window.innerWidth = 1024;
-});
+beforeEach(() => resizeWindow(360));
+afterEach(() => resizeWindow(1024));
+
+function resizeWindow(width: number) {
+  window.innerWidth = width;
+  window.dispatchEvent(new Event("resize"));
+}
 
 it.each<[string, ImageProps, string | undefined]>([
   ["both sides", { width: 300, height: 200 }, "sofa 300 200"],
