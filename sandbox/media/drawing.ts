@@ -40,7 +40,9 @@ export function draw(file: string, asked: Partial<Size> = {}): string {
 }
 
 function sizeFor(name: string, { width, height }: Partial<Size>): Size {
-  const [, ownWidth = 800, ownHeight = 600] = (name.match(/(\d{2,4})x(\d{2,4})/) ?? []).map(Number);
+  // Signs are square.
+  const usualHeight = name.includes("sign-") ? 800 : 600;
+  const [, ownWidth = 800, ownHeight = usualHeight] = (name.match(/(\d{2,4})x(\d{2,4})/) ?? []).map(Number);
   if (width && height) return { width, height };
   if (height) return { width: Math.round((height * ownWidth) / ownHeight), height };
   const shownWidth = width || ownWidth;
