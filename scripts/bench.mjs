@@ -1,0 +1,135 @@
+// Measures pages as a phone on a slow network opens them, next to plain pages with the same content: npm run bench
+
+/** The pages to measure; each needs only its line here. */
+const pages = [{ name: "Start page", path: "/" }];
+
+/** How each page is opened, and how many times longer than the plain page it may take to show its content. */
+const ways = [
+  { name: "plain page", host: "ssr.de.dornvale.localhost", folder: "/plain" },
+  { name: "server-rendered", host: "ssr.de.dornvale.localhost", folder: "", goal: 1.3 },
+  { name: "mobile web", host: "localhost", folder: "", goal: 2 },
+];
+const largestShift = 0.02;
+/** The widths of the table's columns. */
+const columns = [20, 14, 9, 13, 8];
+
+/** A middling phone on "slow 4G", in the numbers by which browsers make themselves as slow. */
+const slowness = 4;
+const network = { latency: 562.5, download: 1474.56, upload: 675 };
+
+const runs = Number(process.argv[2] ?? 7);
+
+// The build installs the packages that the others need.
+await import("./build.mjs");
+const { launchBrowser } = await import("./browser.mjs");
+const { register } = await import("tsx/esm/api");
+register();
+const { createHost } = await import("../sandbox/host/host.ts");
+const server = await createHost();
+const plainPages = new Map();
+server.get("/plain/*", ({ url }, reply) => reply.type("text/html").send(plainPages.get(url)));
+const { port } = new URL(await server.listen({ port: 0, host: "localhost" }));
+const browser = await launchBrowser();
+
+console.log(`
+A processor ${slowness} times slower, ${network.download} kbit/s down, ${network.upload} kbit/s up, ${network.latency} ms until an answer begins.
+Medians of ${runs} first visits, in milliseconds; "×" compares with the plain page.
+`);
+for (const { name, path } of pages) {
+  plainPages.set(`/plain${path}`, await plainPage(path));
+  const visits = ways.map(() => []);
+  // In turns, so that what else this machine does slows all of them alike. The first turn only warms up.
+  for (let run = 0; run <= runs; run++) {
+    for (const [index, { host, folder }] of ways.entries()) {
+      const visit = await openPage(`http://${host}:${port}${folder}${path}`);
+      if (run > 0) visits[index].push(visit);
+    }
+  }
+  print(name, visits.map(medians));
+}
+await browser.close();
+await server.close();
+
+/** What the server renders, without scripts and what prepares them. */
+async function plainPage(url) {
+  const { body } = await server.inject({ url, headers: { host: `ssr.de.dornvale.localhost:${port}` } });
+  return body.replace(/<script\b.*?<\/script>|<link rel="modulepreload"[^>]*>/gs, "");
+}
+
+async function openPage(address) {
+  const context = await browser.newContext({
+    viewport: { width: 390, height: 844 },
+    deviceScaleFactor: 2,
+    hasTouch: true,
+    isMobile: true,
+  });
+  const page = await context.newPage();
+  const devTools = await context.newCDPSession(page);
+  let transferred = 0;
+  devTools.on("Network.loadingFinished", ({ encodedDataLength }) => {
+    transferred += encodedDataLength;
+  });
+  await devTools.send("Network.enable");
+  await devTools.send("Network.emulateNetworkConditions", {
+    offline: false,
+    latency: network.latency,
+    downloadThroughput: (network.download * 1000) / 8,
+    uploadThroughput: (network.upload * 1000) / 8,
+  });
+  await devTools.send("Emulation.setCPUThrottlingRate", { rate: slowness });
+
+  await page.goto(address, { waitUntil: "networkidle", timeout: 120_000 });
+  // What the last answers have set off.
+  await page.waitForTimeout(1000);
+  const seen = await page.evaluate(readTimings);
+  await context.close();
+  return { ...seen, transferred };
+}
+
+/** Runs in the page. */
+async function readTimings() {
+  const entries = (type) =>
+    new Promise((resolve) => {
+      new PerformanceObserver((list) => resolve(list.getEntries())).observe({ type, buffered: true });
+      setTimeout(resolve, 200, []);
+    });
+  const sum = (numbers) => numbers.reduce((total, number) => total + number, 0);
+  const [paints, tasks, shifts] = await Promise.all(
+    ["largest-contentful-paint", "longtask", "layout-shift"].map(entries),
+  );
+  return {
+    largest: paints.at(-1)?.startTime,
+    blocked: sum(tasks.map(({ duration }) => duration - 50)),
+    shift: sum(shifts.map(({ value }) => value)),
+  };
+}
+
+function medians(visits) {
+  const median = (name) => visits.map((visit) => visit[name]).sort((a, b) => a - b)[visits.length >> 1];
+  return Object.fromEntries(Object.keys(visits[0]).map((name) => [name, median(name)]));
+}
+
+function print(title, results) {
+  const [plain] = results;
+  printLine(title, "largest content", "layout shift", "blocked", "transferred", "bytes");
+  for (const [index, { largest, shift, blocked, transferred }] of results.entries()) {
+    const { name, goal } = ways[index];
+    const times = largest / plain.largest;
+    printLine(
+      `  ${name}`,
+      `${Math.round(largest)} ${goal ? `= ${times.toFixed(2)} × ${mark(times <= goal)}` : " ".repeat(10)}`,
+      `${shift.toFixed(3)} ${mark(shift <= largestShift)}`,
+      Math.round(blocked),
+      `${Math.round(transferred / 1000)} kB`,
+      `${(transferred / plain.transferred).toFixed(1)} ×`,
+    );
+  }
+}
+
+function mark(isReached) {
+  return isReached ? "✓" : "✗";
+}
+
+function printLine(name, ...cells) {
+  console.log(name.padEnd(18) + cells.map((cell, index) => String(cell).padStart(columns[index])).join(""));
+}
