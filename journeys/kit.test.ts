@@ -118,12 +118,10 @@ it("scrolls through a hundred products without laying the list out anew", async 
 
 it("loads zoom and dialogs only when they are needed", async () => {
   const build = new URL("../dist/web/", import.meta.url);
-  const manifest: Record<string, { file: string; imports?: string[] }> = JSON.parse(
-    await readFile(new URL(".vite/manifest.json", build), "utf8"),
+  const page = await readFile(new URL("index.html", build), "utf8");
+  const scripts = (page.match(/assets\/[^"]+\.js/g) ?? []).map((file) =>
+    readFile(new URL(file, build), "utf8"),
   );
-  const chunks = new Set(["index.html"]);
-  for (const chunk of chunks) for (const name of manifest[chunk]?.imports ?? []) chunks.add(name);
-  const scripts = [...chunks].map((chunk) => readFile(new URL(manifest[chunk]?.file ?? "", build), "utf8"));
   const firstLoad = (await Promise.all(scripts)).join("\n");
 
   const marks = ["app-loading-indicator", "zoomimage", "showModal"];
