@@ -6,6 +6,7 @@ import { sendAhead } from "@core/transport/send";
 import type { RequestDescription, RequestResult } from "@core/transport/types";
 import { oauth } from "@shared/api/oauth";
 import { describeRequest } from "@shared/api/restRequest";
+import { preloadFirstPicture } from "./preloadFirstPicture";
 
 export interface FirstAnswers {
   /** The content of the start page, when that is what the customer opens. */
@@ -27,6 +28,7 @@ export async function sendFirstRequests(
   const texts = { endpoint: "", version: "v2", config } as const;
   sendAhead(describeRequest(texts, "GET", "/initialData", { deviceType: "mobile" }));
   const startPage = window.location.pathname === "/" ? sendAhead(describeStartPage(config)) : undefined;
+  startPage?.then(({ answer }) => preloadFirstPicture(config, answer?.body));
 
   await Promise.allSettled([token]);
   const features = { endpoint: "/configuration", version: "v3", config } as const;

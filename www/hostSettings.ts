@@ -1,7 +1,7 @@
 import type { ConfigurationTable, SettingsSection } from "@core/configuration/configuration";
 import { deepMerge } from "@core/configuration/deepMerge";
 import type { Env } from "@core/environment";
-import { pick } from "es-toolkit/compat";
+import { pickBy } from "es-toolkit";
 import { applicationTable } from "./tables/applicationTable";
 import { environmentTable } from "./tables/environmentTable";
 
@@ -30,10 +30,17 @@ export function environmentFlags({ isNative = false, isSSRClient = false }: Part
 export function configurationTables({
   settings = {},
 }: HostSettings): [environment: ConfigurationTable, application: ConfigurationTable] {
-  const names = Object.keys(settings);
   const overlaid = Object.entries(applicationTable).map(([name, section]) => [
     name,
-    name === "error" ? section : { ...section, ...deepMerge(pick(section, names), settings) },
+    name === "error"
+      ? section
+      : {
+          ...section,
+          ...deepMerge(
+            pickBy(section, (_, name) => name in settings),
+            settings,
+          ),
+        },
   ]);
   return [environmentTable, Object.fromEntries(overlaid)];
 }

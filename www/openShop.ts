@@ -1,6 +1,5 @@
 import { getCmsPageAlone } from "@app/actions/cms";
 import { appSetup } from "@app/app";
-import { preloadFirstPicture } from "@app/components/cms/preloadFirstPicture";
 import type { ConfigurationTable } from "@core/configuration/configuration";
 import type { RequestResult } from "@core/transport/types";
 import { TrackingHelper } from "@core/utils/tracking";
@@ -16,12 +15,11 @@ export function openShop(
   startPage?.then(takeStartPage);
 }
 
-/** Uses the time until texts and features are there: the start page goes into the store, its picture is loaded. */
+/** Puts the start page into the store while texts and features may still be on their way. */
 async function takeStartPage({ answer }: RequestResult) {
   const store = globalThis.reduxStore;
   // The screen takes the answer itself when it is drawn first.
   if (!store || !answer?.ok || globalThis.vokCore.isReady) return;
   const { config } = store.getState();
-  preloadFirstPicture(config, answer.body);
   await store.dispatch(getCmsPageAlone(config.get("cms.frontpage") ?? ""));
 }

@@ -16,7 +16,7 @@ export function sanitizeMarkup(markup: string): string {
 
 function sanitize(markup: string): string {
   purifier ??= preparePurifier();
-  return purifier.sanitize(markup, { ADD_ATTR: ["target"] });
+  return purifier.sanitize(markup);
 }
 
 /** A server meets the same texts on every page that it draws. */
@@ -34,6 +34,7 @@ const serverDocument = import.meta.env.SSR ? await import("jsdom") : undefined;
 
 function preparePurifier(): DOMPurify {
   const created = createPurifier(serverDocument ? new serverDocument.JSDOM("").window : window);
+  created.setConfig({ ADD_ATTR: ["target"] });
   created.addHook("uponSanitizeAttribute", (_element, attribute) => {
     const { attrName, attrValue } = attribute;
     if (attrName === "href") attribute.forceKeepAttr = isOpenable(attrValue);

@@ -8,10 +8,12 @@ import { layoutPage } from "./layoutPage";
 interface CmsPageProps {
   cmsPage?: CmsPageData | null;
   isFrontpage?: boolean;
+  /** Draws no more rows than these. */
+  rowCount?: number;
 }
 
 /** Draws the components of a content page in rows. */
-export function CmsPageComponent({ cmsPage, isFrontpage = false }: CmsPageProps) {
+export function CmsPageComponent({ cmsPage, isFrontpage = false, rowCount }: CmsPageProps) {
   const { config, history } = useAppContext();
   const rows = useMemo(
     () => (cmsPage ? layoutPage(config, cmsPage, isFrontpage) : []),
@@ -19,7 +21,7 @@ export function CmsPageComponent({ cmsPage, isFrontpage = false }: CmsPageProps)
   );
   return (
     <div className="cms-page-container" {...contentLinks(history)}>
-      {rows.map(({ columns, needsContentbox }, rowNumber) => (
+      {rows.slice(0, rowCount).map(({ columns, needsContentbox }, rowNumber) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a row is its place in the page
         <div key={rowNumber} className={clsx("cms__row", needsContentbox && "contentbox")}>
           {columns.map(({ component, Renderer, width }, columnNumber) => (

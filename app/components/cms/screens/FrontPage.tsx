@@ -8,15 +8,19 @@ import { categoriesMappingSelector } from "@app/selectors/navigation";
 import type { ShopStore } from "@app/store/configureStore";
 import { useAppDispatch, useAppSelector } from "@app/store/hooks";
 import { safeMerge } from "@app/utils/seoutils";
+import { environment } from "@core/environment";
 import { useAppContext } from "@core/react/AppContext";
 import { useLatest } from "@core/react/useLatest";
-import { useEffect } from "react";
+import { useDeferredValue, useEffect } from "react";
 import { CmsPageComponent } from "../CmsPageComponent";
 import { useCmsPage } from "./useCmsPage";
 import { usePageView } from "./usePageView";
 import { useStickyFooter } from "./useStickyFooter";
 
 export const CONFIG_FRONT_PAGE_CODE = "cms.frontpage";
+
+/** More than a phone shows before the customer scrolls. */
+const FIRST_ROWS = 4;
 
 /** The start page: what the editors have put together, and the top of the range. */
 export function FrontPage() {
@@ -30,12 +34,15 @@ export function FrontPage() {
     bodyScope: "Frontpage",
     bodyCode: cmsPage?.code,
   });
+  // The top is drawn first, and the rest when it is there; what a server has drawn stays whole.
+  const { isSSR, initialSSRClientRender } = environment();
+  const isWhole = useDeferredValue(true, Boolean(isSSR || initialSSRClientRender));
   return (
     <ScrollingContainer loading={loading} metaData={metaData}>
       <div className="cmspage frontpage">
-        <CmsPageComponent cmsPage={cmsPage} isFrontpage />
-        {config.supports("frontpageTopcategories") && <TopCategories loading={loading} />}
-        {!loading && <Footer />}
+        <CmsPageComponent cmsPage={cmsPage} isFrontpage rowCount={isWhole ? undefined : FIRST_ROWS} />
+        {isWhole && config.supports("frontpageTopcategories") && <TopCategories loading={loading} />}
+        {isWhole && !loading && <Footer />}
       </div>
     </ScrollingContainer>
   );

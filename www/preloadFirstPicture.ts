@@ -1,16 +1,22 @@
-import { createImageUrl } from "@app/utils/urlutils";
+import { createImageUrl } from "@app/utils/mediaUrls";
+import { registerNetworkInfo } from "@app/utils/networkutils";
 import type { Config } from "@core/configuration/configuration";
 import { getViewportWidth } from "@core/device/viewport";
 import type { Media } from "@core/urls/media";
-import { preload } from "react-dom";
 
 /** Loads the picture at the head of a content page, as wide as the window, before the page can be drawn. */
 export function preloadFirstPicture(config: Config, page: unknown): void {
+  // The connection decides how fine it is.
+  registerNetworkInfo();
   const image = firstPictureIn(page);
   const width = Math.min(image?.maxWidth ?? 0, getViewportWidth());
   const sources = image && createImageUrl(config, image, { width, quality: image.quality });
   const [best] = Array.isArray(sources) ? sources : [];
-  if (best) preload(best.url, { as: "image", type: `image/${best.format}`, fetchPriority: "high" });
+  if (!best) return;
+  const link = document.createElement("link");
+  Object.assign(link, { rel: "preload", as: "image", type: `image/${best.format}`, fetchPriority: "high" });
+  link.href = best.url;
+  document.head.append(link);
 }
 
 function firstPictureIn(content: unknown): Media | undefined {
