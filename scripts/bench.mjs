@@ -29,7 +29,8 @@ const server = await createHost();
 const plainPages = new Map();
 server.get("/plain/*", ({ url }, reply) => reply.type("text/html").send(plainPages.get(url)));
 const { port } = new URL(await server.listen({ port: 0, host: "localhost" }));
-const browser = await launchBrowser();
+// Whoever watches the network makes the browser look up where each request began; this keeps it out of the times.
+const browser = await launchBrowser("--js-flags=--no-enable-lazy-source-positions");
 
 console.log(`
 A processor ${slowness} times slower, ${network.download} kbit/s down, ${network.upload} kbit/s up, ${network.latency} ms until an answer begins.

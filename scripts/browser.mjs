@@ -43,7 +43,7 @@ export function ensureBrowser() {
 }
 
 /** Starts it without the calls home that a closed network would answer with errors. */
-export function launchBrowser() {
+export function launchBrowser(...moreArguments) {
   return chromium.launch({
     executablePath: findBrowser(),
     args: [
@@ -52,6 +52,7 @@ export function launchBrowser() {
       "--disable-quic",
       "--disable-sync",
       "--no-first-run",
+      ...moreArguments,
     ],
   });
 }
