@@ -18,7 +18,7 @@ export async function serveFiles(server: FastifyInstance): Promise<void> {
       reply.sendFile(`assets/${request.params["*"]}`, { maxAge: "365d", immutable: true }),
     );
     server.get<{ Params: { "*": string } }>(`${folder}resources/*`, async (request, reply) =>
-      reply.sendFile(await brandFile(request.params["*"], siteOf(request.host).brand)),
+      reply.sendFile(await brandFile(request.params["*"], siteOf(request.host).brand), { maxAge: "1d" }),
     );
     server.get(`${folder}version.json`, (_request, reply) => reply.sendFile("version.json"));
   }

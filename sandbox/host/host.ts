@@ -38,7 +38,8 @@ async function servePage(request: FastifyRequest, reply: FastifyReply, renderers
   if (site.setting === "phone" || /\.[a-z0-9]+$/i.test(request.url.replace(/\?.*/, ""))) {
     return reply.code(404).send("Nothing lies here.");
   }
-  reply.type("text/html");
+  // The page names the newest assets, which may be kept for ever.
+  reply.type("text/html").header("cache-control", "no-cache");
   if (site.setting === "web") return startPage(site);
   if (request.host.startsWith("ssr.localhost")) return reply.redirect(germanShop(request));
   return serveRenderedPage(site, request.originalUrl, reply, renderers);
