@@ -43,6 +43,21 @@ it("shows a page again where the customer left it", async () => {
   await expect.poll(() => category.boundingBox()).toEqual(place);
 });
 
+it("shows the top of a page that a link from outside opens in the phone app", async () => {
+  const page = await open(at("m.at.dornvale.localhost", "/app/#/kategorien/"));
+  await page.getByText("Dekoration").scrollIntoViewIfNeeded();
+  await page.evaluate(() => {
+    location.hash = "/c/agb";
+  });
+  const scrolled = () =>
+    page
+      .locator(".content-children")
+      .last()
+      .evaluate((screen) => screen.scrollTop);
+  await page.getByRole("heading", { name: "Geschäftsbedingungen" }).first().waitFor();
+  await expect.poll(scrolled).toBe(0);
+});
+
 it.each([
   ["the browser", "at.dornvale.localhost", "/"],
   ["the phone app", "m.at.dornvale.localhost", "/app/"],

@@ -11,11 +11,13 @@ const positions = new Map<string, number>();
 
 /** The screen of a page; when the way back or forward leads to it, it stands where the customer left it. */
 export function PageContent({ children }: { children?: ReactNode }) {
-  const { key } = useLocation();
+  const { key, pathname } = useLocation();
+  // Pages that a link from outside opened in the phone app have no key of their own.
+  const entry = key + pathname;
   const content = useRef<HTMLDivElement>(null);
 
   useLayoutEffect(() => {
-    const position = positions.get(key);
+    const position = positions.get(entry);
     if (!position) return;
     const end = performance.now() + PATIENCE;
     let nextTry = 0;
@@ -27,10 +29,10 @@ export function PageContent({ children }: { children?: ReactNode }) {
     }
     scrollTo(position);
     return () => cancelAnimationFrame(nextTry);
-  }, [key]);
+  }, [entry]);
 
   function keepPosition({ target }: UIEvent) {
-    if (target instanceof Element && target.matches(SCREEN)) positions.set(key, target.scrollTop);
+    if (target instanceof Element && target.matches(SCREEN)) positions.set(entry, target.scrollTop);
   }
 
   return (
