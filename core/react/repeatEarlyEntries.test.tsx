@@ -1,6 +1,5 @@
-import { update } from "@core/testing/show";
+import { takeOver, update } from "@core/testing/show";
 import { useState } from "react";
-import { hydrateRoot } from "react-dom/client";
 import { renderToString } from "react-dom/server";
 import { expect, it } from "vitest";
 import { repeatEarlyEntries } from "./repeatEarlyEntries";
@@ -23,7 +22,9 @@ function Form() {
 }
 
 it("keeps what was entered before the page came alive", () => {
-  document.body.innerHTML = renderToString(<Form />);
+  const page = document.createElement("div");
+  page.innerHTML = renderToString(<Form />);
+  document.body.append(page);
   const [text, box] = document.querySelectorAll("input");
   const list = document.querySelector("select");
   if (!text || !box || !list) throw new Error("The server has drawn no form.");
@@ -31,7 +32,7 @@ it("keeps what was entered before the page came alive", () => {
   box.checked = true;
   list.value = "de";
 
-  update(() => void hydrateRoot(document.body, <Form />));
+  takeOver(page, <Form />);
   update(repeatEarlyEntries);
   expect(document.querySelector("output")?.textContent).toBe('["mia","de",true]');
   expect([text.value, box.checked, list.value]).toEqual(["mia", true, "de"]);

@@ -2,11 +2,10 @@ import { CustomRouter } from "@app/routing/CustomRouter";
 import { configureStore } from "@app/store/configureStore";
 import type { StaticContext } from "@core/router/RouterContext";
 import { setEnvironment } from "@core/testing/setEnvironment";
-import { show, update } from "@core/testing/show";
+import { show, takeOver, update } from "@core/testing/show";
 import { testConfig } from "@core/testing/testConfig";
 import { initLocale } from "@shared/actions/locale";
 import { actionTypes } from "@shared/actionTypes";
-import { hydrateRoot } from "react-dom/client";
 import { renderToString } from "react-dom/server";
 import { HelmetProvider } from "react-helmet-async";
 import { Provider } from "react-redux";
@@ -93,7 +92,7 @@ it("takes over the server's page before it leads to the onboarding", () => {
 
   setEnvironment({ isSSR: false, initialSSRClientRender: true });
   const onRecoverableError = vi.fn();
-  update(() => void hydrateRoot(page, open(), { onRecoverableError }));
+  takeOver(page, open(), { onRecoverableError });
   expect(onRecoverableError).not.toHaveBeenCalled();
   expect(window.location.pathname).toBe("/onboarding");
 });
