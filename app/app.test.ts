@@ -2,10 +2,23 @@ import { answerRequests, empty, type SentRequest } from "@core/testing/answerReq
 import { setEnvironment } from "@core/testing/setEnvironment";
 import { applicationTable } from "@www/tables/applicationTable";
 import { environmentTable } from "@www/tables/environmentTable";
+import type { Root } from "react-dom/client";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { appSetup } from "./app";
 
 let requests: SentRequest[];
+
+/** The shop never closes its page; a test has to. */
+const pages = vi.hoisted((): Root[] => []);
+vi.mock("react-dom/client", async (importOriginal) => {
+  const client = await importOriginal<typeof import("react-dom/client")>();
+  const createRoot: typeof client.createRoot = (...parameters) => {
+    const page = client.createRoot(...parameters);
+    pages.push(page);
+    return page;
+  };
+  return { ...client, createRoot };
+});
 
 beforeEach(() => {
   // The shop's own would go on after the test's page has gone.
@@ -14,7 +27,9 @@ beforeEach(() => {
   requests = answerRequests(() => empty(503));
   vi.spyOn(console, "error").mockReturnValue();
 });
-afterEach(() => {
+afterEach(async () => {
+  await vi.dynamicImportSettled();
+  for (const page of pages.splice(0)) page.unmount();
   vi.useRealTimers();
   globalThis.dornPhone = undefined;
 });

@@ -1,6 +1,6 @@
 import { createRequire } from "node:module";
 import type { Env } from "@core/environment";
-import { beforeEach, vi } from "vitest";
+import { afterAll, beforeEach, vi } from "vitest";
 
 const mobileWeb: Env = { isNative: false, isSSR: false, isSSRClient: false, isMobile: true, isWeb: true };
 
@@ -10,6 +10,9 @@ beforeEach(() => {
   globalThis.reduxStore = undefined;
   vi.stubGlobal("fetch", () => Promise.reject(new TypeError("A test answers its requests itself.")));
 });
+
+/** What a test has begun to load must not arrive when its page has gone. */
+afterAll(() => vi.dynamicImportSettled());
 
 /** The test page's document is too simple for the sanitiser: it works on a complete one, made when needed. */
 vi.mock("dompurify", async (importOriginal) => {
