@@ -65,11 +65,15 @@ it.each([
   const page = await open(at(host, path));
   const menuButton = page.getByRole("button", { name: "Menü" });
   const sorry = page.getByRole("heading", { name: "Wir sind in Kürze wieder da!" });
+  const menuEntry = page.getByText("Geschäftsbedingungen");
   await menuButton.click();
+  await menuEntry.waitFor();
+  // A request still under way would meet the outage before the customer does.
+  await page.waitForLoadState("networkidle");
   await page.clock.install();
 
   await failWith(503);
-  await page.getByText("Geschäftsbedingungen").click();
+  await menuEntry.click();
   await sorry.waitFor();
   await expect.poll(() => menuButton.count()).toBe(0);
   await page.clock.fastForward(11_000);
