@@ -65,15 +65,13 @@ it.each([
   const page = await open(at(host, path));
   const menuButton = page.getByRole("button", { name: "Menü" });
   const sorry = page.getByRole("heading", { name: "Wir sind in Kürze wieder da!" });
-  const menuEntry = page.getByText("Geschäftsbedingungen");
   await menuButton.click();
-  await menuEntry.waitFor();
-  // A request still under way would meet the outage before the customer does.
-  await page.waitForLoadState("networkidle");
+  await page.getByText("Geschäftsbedingungen").waitFor();
   await page.clock.install();
 
   await failWith(503);
-  await menuEntry.click();
+  // Not by a tap: a request still under way may have met the outage and taken the menu away.
+  await page.evaluate(() => globalThis.vokCore.History?.push("/c/agb"));
   await sorry.waitFor();
   await expect.poll(() => menuButton.count()).toBe(0);
   await page.clock.fastForward(11_000);
