@@ -71,3 +71,9 @@ const browserDefaults: Env = {
 export function environment(): Env {
   return globalThis.vokCore?.Env ?? browserDefaults;
 }
+
+/** True on the server, and in the browser until the shop has mounted over the server's markup. */
+export function isDrawnByServer(): boolean {
+  const { isSSR, initialSSRClientRender } = environment();
+  return isSSR || Boolean(initialSSRClientRender);
+}

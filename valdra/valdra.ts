@@ -64,10 +64,7 @@ type MethodSet = { _isEmpty(value: unknown): boolean } & Record<string, unknown>
 const isMissing = (value: unknown) => value === undefined || value === null;
 const passWhen = (report: RuleReport, passes: boolean) => report(!passes);
 
-const emptinessTests: Record<string, (value: unknown) => boolean> = {
-  Any: isMissing,
-  String: (value) => isMissing(value) || value === "",
-};
+const isMissingText = (value: unknown) => isMissing(value) || value === "";
 
 const builtInRules = {
   Any: {
@@ -149,7 +146,7 @@ function methodSetOf(rootName: string, group: string): MethodSet {
   const prepared = methodSets.get(rootName);
   if (prepared) return prepared;
 
-  const methods: MethodSet = { _isEmpty: emptinessTests[group] ?? isMissing };
+  const methods: MethodSet = { _isEmpty: group === "String" ? isMissingText : isMissing };
   for (const [name, rule] of Object.entries({ ...roots.Any, ...roots[group] })) {
     methods[name] = function append(this: ValidationChain, ...args: unknown[]) {
       this._asserts.push({ args, name: `${rootName}.${name}`, rule });

@@ -1,4 +1,5 @@
-import type { CmsComponent, CmsLink, CmsPageData, CmsProductCellContainer, CmsSlot } from "@core/cms/types";
+import { topLevelComponents } from "@core/cms/topLevelComponents";
+import type { CmsLink, CmsPageData, CmsProductCellContainer, CmsSlot } from "@core/cms/types";
 import type { Config } from "@core/configuration/configuration";
 import { correctProtocolRelativeUrl, getRelativePath, isAbsoluteUrl } from "@core/urls/address";
 import { hasPhoneScheme } from "@core/urls/openWindow";
@@ -86,8 +87,4 @@ export function getProductCellContentFromCmsPage(page: CmsPageData): ProductCell
     }),
     ...(showsRecentlyViewed && { recentlyViewedProducts: getRecentlyViewedProducts() }),
   };
-}
-
-function topLevelComponents({ contentSlots = [] }: CmsPageData): CmsComponent[] {
-  return contentSlots.flatMap(({ components = [] }) => components);
 }

@@ -41,12 +41,13 @@ export const PROPERTIES: Readonly<Record<string, NetworkProfile>> = {
 
 /** Keeps `vokCore.Env.networkEffectiveType` at the current kind of connection. */
 export function registerNetworkInfo() {
-  const connection = globalThis.navigator?.connection;
-  const register = () => {
-    environment().networkEffectiveType = connection?.effectiveType ?? "default";
-  };
-  register();
-  connection?.addEventListener("change", register);
+  readConnection();
+  // The same function each time: however often this is called, the browser keeps one listener.
+  globalThis.navigator?.connection?.addEventListener("change", readConnection);
+}
+
+function readConnection() {
+  environment().networkEffectiveType = globalThis.navigator?.connection?.effectiveType ?? "default";
 }
 
 export function getNetworkProps(effectiveType = ""): NetworkProfile {

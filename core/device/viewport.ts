@@ -1,4 +1,4 @@
-import { environment } from "@core/environment";
+import { isDrawnByServer } from "@core/environment";
 
 export interface ViewportOptions {
   /** Measure the window even while the page must look as the server drew it. */
@@ -15,8 +15,7 @@ export const getViewportHeight = (options?: ViewportOptions) => measure("Height"
 type Side = "Width" | "Height";
 
 function measure(side: Side, { ignoreSSRdefaults = false }: ViewportOptions = {}): number {
-  const { isSSR, initialSSRClientRender } = environment();
-  const followsServer = (isSSR || initialSSRClientRender) && !ignoreSSRdefaults;
+  const followsServer = isDrawnByServer() && !ignoreSSRdefaults;
   if (followsServer || typeof window === "undefined") return serverViewport[side];
 
   measured[side] ??= measureWindow(side);

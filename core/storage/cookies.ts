@@ -18,7 +18,7 @@ export function getCookie(name: string): string | null {
 }
 
 export function removeCookie(name: string) {
-  writeCookieText(`${name}=;expires=${daysFromNow(-1)};path=/`);
+  writeCookieText(`${name}=;expires=${getExpirationDate(-1)};path=/`);
 }
 
 /** A text under its plain key: in the phone app's local storage, in a cookie elsewhere. */
@@ -37,7 +37,9 @@ export function removeValue(key: string) {
 }
 
 export function getExpirationDate(days: number): Date {
-  return daysFromNow(days);
+  const date = new Date();
+  date.setDate(date.getDate() + days);
+  return date;
 }
 
 /** All cookies of the page as one text; empty on the server and where the browser blocks them. */
@@ -58,10 +60,4 @@ function writeCookieText(text: string) {
   } catch (error) {
     console.warn("Cookies are blocked.", error);
   }
-}
-
-function daysFromNow(days: number): Date {
-  const date = new Date();
-  date.setDate(date.getDate() + days);
-  return date;
 }

@@ -1,3 +1,4 @@
+import { dispatchRequest } from "@core/store/dispatchRequest";
 import { actionTypes } from "@shared/actionTypes";
 import { configuration } from "@shared/api/configuration";
 import type { SharedThunk } from "@shared/reducers/reducers";
@@ -20,13 +21,9 @@ export function getAllFeatures(): SharedThunk<Promise<unknown>> {
 /** Asks the back end again for one switch; its known value stays when that fails. */
 export function isFeatureEnabled(code: string): SharedThunk<Promise<void>> {
   return async (dispatch, getState) => {
-    dispatch({ type: actionTypes.SHARED_IS_FEATURE_ENABLED });
     const fullCode = code.startsWith("feature.") ? code : `feature.${code}`;
-    try {
-      const data = await configuration(getState().config).getFeature(fullCode);
-      dispatch({ type: actionTypes.SHARED_IS_FEATURE_ENABLED_SUCCESS, data });
-    } catch (failure) {
-      dispatch({ type: actionTypes.SHARED_IS_FEATURE_ENABLED_FAILURE, data: failure });
-    }
+    await dispatchRequest(dispatch, actionTypes.SHARED_IS_FEATURE_ENABLED, () =>
+      configuration(getState().config).getFeature(fullCode),
+    );
   };
 }

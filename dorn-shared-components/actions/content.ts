@@ -1,3 +1,4 @@
+import { dispatchRequest } from "@core/store/dispatchRequest";
 import { actionTypes } from "@shared/actionTypes";
 import { content } from "@shared/api/content";
 import type { SharedThunk } from "@shared/reducers/reducers";
@@ -6,12 +7,6 @@ import type { SharedThunk } from "@shared/reducers/reducers";
 export function getInfobox(geoTestIp?: string | null): SharedThunk<Promise<void>> {
   return async (dispatch, getState) => {
     const api = content(getState().config);
-    dispatch({ type: actionTypes.SHARED_GET_INFOBOX_CONTENT });
-    try {
-      const data = await api.getInfobox(geoTestIp);
-      dispatch({ type: actionTypes.SHARED_GET_INFOBOX_CONTENT_SUCCESS, data });
-    } catch (failure) {
-      dispatch({ type: actionTypes.SHARED_GET_INFOBOX_CONTENT_FAILURE, data: failure });
-    }
+    await dispatchRequest(dispatch, actionTypes.SHARED_GET_INFOBOX_CONTENT, () => api.getInfobox(geoTestIp));
   };
 }

@@ -1,3 +1,4 @@
+import { topLevelComponents } from "@core/cms/topLevelComponents";
 import type { RouteProperties } from "@core/router/RouterContext";
 import { fetchCmsPage } from "@shared/actions/cms";
 import { getCmsComponent } from "@shared/components/cms/getCmsComponent";
@@ -15,7 +16,7 @@ export const CmsPage = ClassNamePrefix(function CmsPage({ match }: Pick<RoutePro
   const { page, pageloading } = useSelector(({ sharedCms }: SharedState) => sharedCms);
   useEffect(() => void dispatch(fetchCmsPage(code)), [code, dispatch]);
 
-  const components = page.contentSlots?.flatMap((slot) => slot.components ?? []) ?? [];
+  const components = topLevelComponents(page);
   return (
     <div className="cms-page">
       <Helmet bodyAttributes={{ "data-tracking-scope": "CmsPage", "data-tracking-code": code }}>

@@ -1,3 +1,4 @@
+import { topLevelComponents } from "@core/cms/topLevelComponents";
 import type { CmsComponent } from "@core/cms/types";
 import type { SharedState } from "@shared/reducers/reducers";
 import { createSelector } from "reselect";
@@ -6,7 +7,7 @@ const infoboxSelector = ({ sharedContent }: SharedState) => sharedContent.infobo
 
 /** The country infobox as its dialog shows it. */
 export const getCountryInfobox = createSelector(infoboxSelector, (infobox) => {
-  const components = infobox?.contentSlots?.flatMap((slot) => slot.components ?? []) ?? [];
+  const components = topLevelComponents(infobox ?? {});
   const ofType = (restType: string) => (component: CmsComponent) => component.restType === restType;
   return {
     titleComponent: components.findLast(ofType("CmsParagraphComponent")) ?? null,

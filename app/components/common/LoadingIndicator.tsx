@@ -1,6 +1,6 @@
 import { brandOutline } from "@core/brandOutline";
 import { getViewportHeight, getViewportWidth } from "@core/device/viewport";
-import { environment } from "@core/environment";
+import { isDrawnByServer } from "@core/environment";
 import { useAppContext } from "@core/react/AppContext";
 import { useEffect, useState } from "react";
 
@@ -26,6 +26,7 @@ export function LoadingIndicator({
 }: LoadingIndicatorProps) {
   const { config } = useAppContext();
   const [markup] = useState(() => config.get("loadingIndicatorContent") || outlineMarkup);
+  // The server's overlay is there at once, and so it is in the first render over its markup.
   const [isVisible, setVisible] = useState(
     () => delayUntilVisible <= 0 || (type === "loadingindicator" && isDrawnByServer()),
   );
@@ -45,12 +46,6 @@ export function LoadingIndicator({
       dangerouslySetInnerHTML={{ __html: markup }}
     />
   );
-}
-
-/** The server's overlay is there at once, and so it is in the first render over its markup. */
-function isDrawnByServer(): boolean {
-  const { isSSR, initialSSRClientRender } = environment();
-  return isSSR || Boolean(initialSSRClientRender);
 }
 
 const outlineMarkup = `<svg class="loading_indicator" viewBox="${brandOutline.viewBox}" width="120" aria-hidden="true">

@@ -1,7 +1,7 @@
 import { getNavigation } from "@app/actions/navigation";
-import { updateTrackingData } from "@app/actions/tracking";
 import { Footer } from "@app/components/footer/Footer";
 import { TitleBarContainer } from "@app/components/page/TitleBarContainer";
+import { usePageView } from "@app/components/page/usePageView";
 import { categoriesMappingSelector } from "@app/selectors/navigation";
 import type { ShopStore } from "@app/store/configureStore";
 import { useAppDispatch, useAppSelector } from "@app/store/hooks";
@@ -9,11 +9,10 @@ import { stripHtmlTags } from "@app/utils/datautils";
 import { redirectWithBack } from "@app/utils/historyutils";
 import { getCategoriesTrackingData } from "@app/utils/trackingutils";
 import { useAppContext } from "@core/react/AppContext";
-import { useLatest } from "@core/react/useLatest";
 import type { RouteProperties } from "@core/router/RouterContext";
 import { getSeoUrl } from "@core/urls/address";
 import { unescape as unescapeHtml } from "es-toolkit";
-import { useEffect, useLayoutEffect } from "react";
+import { useLayoutEffect } from "react";
 import { NavigationList } from "./NavigationList";
 
 const ALL_PRODUCTS = "/s";
@@ -39,16 +38,9 @@ export default function CategoryNavigation({ match }: Pick<RouteProperties, "mat
   }, [dispatch, categories]);
 
   const isReady = !loading && !error && category !== undefined;
-  const reportPageView = useLatest(() => {
-    const { name: categoryName = "", path } = category ?? {};
-    const isCategory = categoryCode !== undefined;
-    dispatch(
-      updateTrackingData(getCategoriesTrackingData(locale, name, categoryName, path, isCategory, categories)),
-    );
-  });
-  useEffect(() => {
-    if (isReady) reportPageView.current();
-  }, [isReady, reportPageView]);
+  const { name: categoryName = "", path } = category ?? {};
+  const isCategory = categoryCode !== undefined;
+  usePageView(isReady, getCategoriesTrackingData(locale, name, categoryName, path, isCategory, categories));
 
   return (
     <TitleBarContainer

@@ -1,10 +1,10 @@
 import { Error404 } from "@app/components/error/Error404";
 import { Footer } from "@app/components/footer/Footer";
 import { TitleBarContainer } from "@app/components/page/TitleBarContainer";
+import { usePageView } from "@app/components/page/usePageView";
 import type { RouteProperties } from "@core/router/RouterContext";
 import { CmsPageComponent } from "../CmsPageComponent";
 import { useCmsPage } from "../screens/useCmsPage";
-import { usePageView } from "../screens/usePageView";
 
 /** Answers questions of customers; opened from lists of questions. */
 export function HelpCenterPage({ match }: Pick<RouteProperties, "match">) {

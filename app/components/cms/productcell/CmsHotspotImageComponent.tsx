@@ -4,7 +4,7 @@ import { hotspotStateSelector } from "@app/selectors/productcell";
 import { useAppDispatch, useAppSelector } from "@app/store/hooks";
 import type { CmsHotspotImage } from "@core/cms/types";
 import type { Config } from "@core/configuration/configuration";
-import { environment } from "@core/environment";
+import { isDrawnByServer } from "@core/environment";
 import { useAppContext } from "@core/react/AppContext";
 import { useLastValue } from "@core/react/useLastValue";
 import { useViewportWidth } from "@core/react/useViewportWidth";
@@ -27,7 +27,7 @@ export function CmsHotspotImageComponent({ component }: { component: CmsHotspotI
   const [activeIdx, setActiveIdx] = useState<number>();
   const carousel = useRef<CampaignCarousel>(null);
   // The server draws the picture before anybody knows the products.
-  const [isServed] = useState(() => environment().isSSR || environment().initialSSRClientRender);
+  const [isServed] = useState(isDrawnByServer);
 
   if (!hotspotImage || !(isLoading || items.length)) return null;
   if (isLoading && !isServed) {

@@ -3,12 +3,12 @@ import { Headline } from "@app/components/common/Headline";
 import { Error404 } from "@app/components/error/Error404";
 import { Footer } from "@app/components/footer/Footer";
 import { TitleBarContainer } from "@app/components/page/TitleBarContainer";
+import { usePageView } from "@app/components/page/usePageView";
 import type { ShopStore } from "@app/store/configureStore";
 import { safeMerge } from "@app/utils/seoutils";
 import { useAppContext } from "@core/react/AppContext";
 import { CmsPageComponent } from "../CmsPageComponent";
 import { useCmsPage } from "./useCmsPage";
-import { usePageView } from "./usePageView";
 
 export const CONFIG_CONTENT_PAGE_CODE = "cms.contentpage";
 

@@ -3,6 +3,7 @@ import { Headline } from "@app/components/common/Headline";
 import { Error404 } from "@app/components/error/Error404";
 import { Footer } from "@app/components/footer/Footer";
 import { TitleBarContainer } from "@app/components/page/TitleBarContainer";
+import { usePageView } from "@app/components/page/usePageView";
 import type { ShopStore } from "@app/store/configureStore";
 import { safeMerge } from "@app/utils/seoutils";
 import { useAppContext } from "@core/react/AppContext";
@@ -10,7 +11,6 @@ import type { RouteMatch } from "@core/router/matchPath";
 import type { RouteProperties } from "@core/router/RouterContext";
 import { CmsPageComponent } from "../CmsPageComponent";
 import { useCmsPage } from "./useCmsPage";
-import { usePageView } from "./usePageView";
 
 interface CmsPageProps extends Pick<RouteProperties, "match"> {
   showTitle?: boolean;

@@ -4,17 +4,17 @@ import { Headline } from "@app/components/common/Headline";
 import { Footer } from "@app/components/footer/Footer";
 import { NavigationList } from "@app/components/navigation/NavigationList";
 import { ScrollingContainer } from "@app/components/page/ScrollingContainer";
+import { usePageView } from "@app/components/page/usePageView";
 import { categoriesMappingSelector } from "@app/selectors/navigation";
 import type { ShopStore } from "@app/store/configureStore";
 import { useAppDispatch, useAppSelector } from "@app/store/hooks";
 import { safeMerge } from "@app/utils/seoutils";
-import { environment } from "@core/environment";
+import { isDrawnByServer } from "@core/environment";
 import { useAppContext } from "@core/react/AppContext";
-import { useLatest } from "@core/react/useLatest";
-import { useDeferredValue, useEffect } from "react";
+import { useWhenShown } from "@core/react/useWhenShown";
+import { useDeferredValue } from "react";
 import { CmsPageComponent } from "../CmsPageComponent";
 import { useCmsPage } from "./useCmsPage";
-import { usePageView } from "./usePageView";
 import { useStickyFooter } from "./useStickyFooter";
 
 export const CONFIG_FRONT_PAGE_CODE = "cms.frontpage";
@@ -35,8 +35,7 @@ export function FrontPage() {
     bodyCode: cmsPage?.code,
   });
   // The top is drawn first, and the rest when it is there; what a server has drawn stays whole.
-  const { isSSR, initialSSRClientRender } = environment();
-  const isWhole = useDeferredValue(true, Boolean(isSSR || initialSSRClientRender));
+  const isWhole = useDeferredValue(true, isDrawnByServer());
   return (
     <ScrollingContainer loading={loading} metaData={metaData}>
       <div className="cmspage frontpage">
@@ -54,10 +53,9 @@ function TopCategories({ loading }: { loading: boolean }) {
   const navigation = useAppSelector((state) => state.navigation);
   const categories = useAppSelector(categoriesMappingSelector);
 
-  const load = useLatest(() => {
+  useWhenShown(() => {
     if (!categories && !navigation.error && !navigation.loading) dispatch(getNavigation());
   });
-  useEffect(() => load.current(), [load]);
 
   const topCategories = categories?.[config.get("rootCategoryCode") ?? "root"]?.children;
   if (loading || !topCategories) return null;

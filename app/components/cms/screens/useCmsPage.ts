@@ -2,12 +2,12 @@ import { getCmsPage, refreshProductCells } from "@app/actions/cms";
 import { cmsPageSelector } from "@app/selectors/cms";
 import { useAppDispatch, useAppSelector } from "@app/store/hooks";
 import type { CmsPageData } from "@core/cms/types";
-import { environment } from "@core/environment";
+import { isDrawnByServer } from "@core/environment";
 import { useAppContext } from "@core/react/AppContext";
 import { useLastValue } from "@core/react/useLastValue";
-import { useLatest } from "@core/react/useLatest";
+import { useWhenShown } from "@core/react/useWhenShown";
 import { useRequestOutcome } from "@core/requests/useRequestOutcome";
-import { useEffect, useState } from "react";
+import { useState } from "react";
 
 interface ShownPage {
   cmsPage?: CmsPageData;
@@ -29,8 +29,7 @@ export function useCmsPage(code: string, { alwaysRequests = false } = {}): Shown
   const { outcome, run } = useRequestOutcome<CmsPageData | undefined>();
 
   const [first] = useState(() => {
-    const { isSSR, initialSSRClientRender } = environment();
-    const isServed = Boolean(isSSR || initialSSRClientRender);
+    const isServed = isDrawnByServer();
     return {
       cachedPage,
       needsRequest: !cachedPage || (alwaysRequests && !isServed),
@@ -39,15 +38,15 @@ export function useCmsPage(code: string, { alwaysRequests = false } = {}): Shown
     };
   });
 
-  const load = useLatest(() => {
-    if (first.needsRequest) return run(dispatch(getCmsPage(code)));
+  useWhenShown(() => {
+    if (first.needsRequest) {
+      void run(dispatch(getCmsPage(code)));
+      return;
+    }
     // A request would have registered the address itself.
     globalThis.vokCore.Cache?.addSiteCacheUrl(`/m/mobile/${config.get("countryCode")}/v1/cms/page/${code}`);
     if (first.cachedPage) dispatch(refreshProductCells(code, first.cachedPage));
   });
-  useEffect(() => {
-    load.current();
-  }, [load]);
 
   const hasEnded = outcome.state === "done" || outcome.state === "failed";
   // The page is there before its products are.
