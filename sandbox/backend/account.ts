@@ -1,6 +1,6 @@
 import type { Customer } from "@sandbox/data/customers";
 import { refusals } from "@sandbox/texts/refusals";
-import { type Family, text } from "./endpoints";
+import { type Call, type Family, text } from "./endpoints";
 import { Refusal } from "./failures";
 import { findCustomer } from "./shop";
 
@@ -25,6 +25,11 @@ export const account: Family = ({ v1 }) => {
     visitor.customer = undefined;
   });
 };
+
+/** Refuses everybody who may not edit the shop's texts. */
+export function editorsOnly({ customer }: Call) {
+  if (!customer?.isEditor) throw new Refusal([{ message: refusals.editorsOnly }]);
+}
 
 function currentUser(customer: Customer | undefined) {
   if (!customer) return { anonymous: true, addressManagement: { addresses: [] } };

@@ -32,26 +32,15 @@ const families: Family[] = [
   controls,
 ];
 
-export interface Backend {
-  plugin: FastifyPluginAsync;
-  /** Forgets everything that happened since the start. */
-  reset(): void;
-}
-
 /** A small commerce back end that keeps its shop in memory. */
-export function createBackend(): Backend {
+export const backend: FastifyPluginAsync = async (server) => {
   const shop = openShop();
-  return {
-    async plugin(server) {
-      readBodies(server);
-      makeTrouble(server, shop);
-      const endpoints = createInterface(server, shop);
-      for (const family of families) family(endpoints);
-      nameUnknownEndpoints(server);
-    },
-    reset: () => void Object.assign(shop, openShop()),
-  };
-}
+  readBodies(server);
+  makeTrouble(server, shop);
+  const endpoints = createInterface(server, shop);
+  for (const family of families) family(endpoints);
+  nameUnknownEndpoints(server);
+};
 
 function readBodies(server: FastifyInstance) {
   server.addContentTypeParser("application/json", { parseAs: "string" }, (_request, body, done) => {

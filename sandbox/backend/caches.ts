@@ -1,7 +1,7 @@
 import { randomUUID } from "node:crypto";
-import { refusals } from "@sandbox/texts/refusals";
-import type { Call, Family } from "./endpoints";
-import { FailedAnswer, Refusal } from "./failures";
+import { editorsOnly } from "./account";
+import type { Family } from "./endpoints";
+import { FailedAnswer } from "./failures";
 
 export const caches: Family = ({ v3 }) => {
   v3.post("/caches/init", (call) => {
@@ -21,7 +21,3 @@ export const caches: Family = ({ v3 }) => {
 
   v3.post("/caches/varnish/ban", editorsOnly);
 };
-
-function editorsOnly({ customer }: Call) {
-  if (!customer?.isEditor) throw new Refusal([{ message: refusals.editorsOnly }]);
-}

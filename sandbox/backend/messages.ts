@@ -1,10 +1,9 @@
 import { type Brand, brands } from "@sandbox/data/brands";
 import type { CountryCode } from "@sandbox/data/countries";
 import { messageTexts } from "@sandbox/texts/messageTexts";
-import { refusals } from "@sandbox/texts/refusals";
 import { textFor } from "@sandbox/texts/text";
+import { editorsOnly } from "./account";
 import { type Call, type Family, text } from "./endpoints";
-import { Refusal } from "./failures";
 import type { Shop } from "./shop";
 
 export const messages: Family = ({ v1, v2 }) => {
@@ -25,8 +24,9 @@ function codesOf(code: string): string[] {
   return /^(mobile\.|shared)/.test(code) ? [code] : [code, `mobile.${code}`];
 }
 
-function saveText({ shop, country, customer, body }: Call) {
-  if (!customer?.isEditor) throw new Refusal([{ message: refusals.editorsOnly }]);
+function saveText(call: Call) {
+  editorsOnly(call);
+  const { shop, country, body } = call;
   const edited = Object.fromEntries(codesOf(text(body.key)).map((code) => [code, text(body.message)]));
   shop.editedTexts.set(country, { ...shop.editedTexts.get(country), ...edited });
 }

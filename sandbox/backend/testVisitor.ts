@@ -1,5 +1,5 @@
 import Fastify from "fastify";
-import { createBackend } from "./backend";
+import { backend } from "./backend";
 
 type Method = "GET" | "POST" | "PUT" | "DELETE";
 
@@ -11,7 +11,7 @@ interface Request {
 /** A browser in front of a fresh back end: keeps its cookie and fetches a CSRF token before it writes. */
 export async function createTestVisitor(host = "de.dornvale.localhost") {
   const server = Fastify();
-  await server.register(createBackend().plugin);
+  await server.register(backend);
   let cookie = "";
 
   async function send(method: Method, url: string, { body, headers }: Request = {}) {

@@ -15,8 +15,6 @@ const ownFacts = {
 
 export type CountryCode = keyof typeof ownFacts;
 
-export const countryCodes = Object.keys(ownFacts).filter(isCountryCode);
-
 export function isCountryCode(text: string): text is CountryCode {
   return Object.hasOwn(ownFacts, text);
 }

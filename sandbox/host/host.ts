@@ -1,6 +1,6 @@
 import { isReadable } from "@core/urls/isReadable";
 import compress from "@fastify/compress";
-import { createBackend } from "@sandbox/backend/backend";
+import { backend } from "@sandbox/backend/backend";
 import { media } from "@sandbox/media/media";
 import { outside } from "@sandbox/outside/outside";
 import { servePhone } from "@sandbox/phone/phone";
@@ -22,7 +22,7 @@ export async function createHost(): Promise<FastifyInstance> {
   server.addHook("onClose", () => renderers.close());
 
   await server.register(compress);
-  await server.register(createBackend().plugin);
+  await server.register(backend);
   await server.register(media);
   await server.register(outside);
   await serveFiles(server);

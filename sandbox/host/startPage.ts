@@ -16,10 +16,13 @@ export async function startPage(site: Site, rendered?: RenderedPage): Promise<st
   // Here the desktop shop, which keeps some of the phone app's pictures, has no https.
   page = replace(page, "default-src 'self'", `default-src 'self' ${site.shopOrigin}`);
   // Pages of the web shop lie at any depth, the phone app's files beside its one page.
-  if (site.setting !== "phone") page = page.replace(/(?<=(?:src|href)=")\.\//g, "/");
+  if (site.setting !== "phone") page = fromRoot(page);
   if (!rendered) return page;
   return withMarkup(replace(page, "</head>", `${await screenModules(rendered)}</head>`), rendered);
 }
+
+/** Names a page's files from the root, for pages at any depth. */
+export const fromRoot = (page: string) => page.replace(/(?<=(?:src|href)=")\.\//g, "/");
 
 /** Modules that are loaded on demand would else be asked for only once the shop's own script runs. */
 async function screenModules({ screens }: RenderedPage): Promise<string> {

@@ -1,3 +1,4 @@
+import { escapeHtml } from "@core/markup/escapeHtml";
 import { browserScript } from "@sandbox/host/browserScript";
 import type { FastifyPluginAsync } from "fastify";
 
@@ -26,7 +27,7 @@ export const tagManager: FastifyPluginAsync = async (server) => {
 
 function recordsPage(records: TrackingRecord[]): string {
   const rows = records.toReversed().map(({ queue, entry }) => {
-    const text = JSON.stringify(entry, null, 1).replaceAll("&", "&amp;").replaceAll("<", "&lt;");
+    const text = escapeHtml(JSON.stringify(entry, null, 1));
     return `<tr><td>${queue}<td><pre>${text}</pre>`;
   });
   return `<!doctype html><html lang="en"><meta charset="utf-8"><meta http-equiv="refresh" content="3">

@@ -1,7 +1,7 @@
 import { readFile } from "node:fs/promises";
 import { browserScript } from "@sandbox/host/browserScript";
 import { siteOf } from "@sandbox/host/sites";
-import { startPage } from "@sandbox/host/startPage";
+import { fromRoot, startPage } from "@sandbox/host/startPage";
 import { memoize } from "es-toolkit";
 import type { FastifyInstance } from "fastify";
 import { pages } from "./pages";
@@ -23,11 +23,10 @@ export async function serveShowcase(server: FastifyInstance): Promise<void> {
 
 /** The phone app's page, since only there the shared package draws its dialogs, with another script. */
 async function showcasePage(host: string): Promise<string> {
-  const page = await startPage({ ...siteOf(host), setting: "phone" });
+  const page = fromRoot(await startPage({ ...siteOf(host), setting: "phone" }));
   const styles = await readFile(new URL("./showcase.css", import.meta.url), "utf8");
   return page
     .replace(/<script type="module".*?<\/script>/s, "")
     .replace(/<link rel="modulepreload"[^>]*>/g, "")
-    .replace(/(?<=(?:src|href)=")\.\//g, "/")
     .replace("</head>", `<style>${styles}</style><script defer src="/sandbox/showcase.js"></script></head>`);
 }
