@@ -1,10 +1,12 @@
 import { checkSession } from "@app/actions/common/session";
 import { LoadingIndicator } from "@app/components/common/LoadingIndicator";
 import { useAppDispatch, useAppSelector } from "@app/store/hooks";
+import { useNewRecord } from "@core/react/useNewRecord";
+import { useWhenShown } from "@core/react/useWhenShown";
 import { Redirect } from "@core/router/Redirect";
 import { Route } from "@core/router/Route";
 import { useLocation } from "@core/router/RouterContext";
-import { useEffect, useRef, useState } from "react";
+import { useState } from "react";
 import type { GuardProps } from "./GuardProps";
 
 /** Lets customers in who are logged in, and sends the others to the login of the account screen. */
@@ -27,18 +29,14 @@ function useSessionCheck(): boolean {
   const isLoggedIn = useAppSelector(({ account }) => account.loggedIn);
   const isLoading = useAppSelector(({ account }) => account.loggedInLoading);
   const [isDone, setDone] = useState(false);
-  const wasLoading = useRef(isLoading);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the guard asks once, when it opens
-  useEffect(() => {
+  useWhenShown(() => {
     // A refused session is no failure here: the account slice tells how it ended.
     if (!isLoggedIn && !isLoading) dispatch(checkSession()).catch(() => undefined);
-  }, []);
-
-  useEffect(() => {
-    if (wasLoading.current && !isLoading) setDone(true);
-    wasLoading.current = isLoading;
-  }, [isLoading]);
+  });
+  useNewRecord(isLoading, () => {
+    if (!isLoading) setDone(true);
+  });
 
   return isDone;
 }

@@ -2,6 +2,7 @@ import { LoadingIndicator } from "@app/components/common/LoadingIndicator";
 import { ErrorAsyncComponent } from "@app/components/error/ErrorAsyncComponent";
 import { useRequestOutcome } from "@core/requests/useRequestOutcome";
 import { useLocation } from "@core/router/RouterContext";
+import { delay } from "es-toolkit";
 import { createPath, type Location } from "history";
 import { useEffect, useState } from "react";
 import type { Screen } from "./RouteConfig";
@@ -66,14 +67,12 @@ function AsyncScreen<Props extends object>({ module, properties }: AsyncScreenPr
 /** On-demand screens start anew with every change of the location, also when only the query changes. */
 const visitOf = (location: Location) => `${location.key} ${createPath(location)}`;
 
-const pause = (milliseconds: number) => new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
-
 async function notBefore<Result>(milliseconds: number, request: Promise<Result>): Promise<Result> {
-  const [result] = await Promise.all([request, pause(milliseconds)]);
+  const [result] = await Promise.all([request, delay(milliseconds)]);
   return result;
 }
 
 async function timeout(chunkName: string): Promise<never> {
-  await pause(TIMEOUT);
+  await delay(TIMEOUT);
   throw new Error(`${chunkName}: timeout exceeded`);
 }

@@ -12,10 +12,11 @@ import type { EnhancedHistory } from "@core/history/types";
 import { useAppContext } from "@core/react/AppContext";
 import { useNewRecord } from "@core/react/useNewRecord";
 import { useServerMarkup } from "@core/react/useServerMarkup";
+import { useWhenShown } from "@core/react/useWhenShown";
 import { Redirect } from "@core/router/Redirect";
 import type { DeviceStorage } from "@core/storage/types";
 import type { Location } from "history";
-import { useEffect, useMemo, useRef, useState } from "react";
+import { useMemo, useRef, useState } from "react";
 import { ContentContainer } from "./ContentContainer";
 import { useOverlays } from "./useOverlays";
 
@@ -47,9 +48,7 @@ function Frame({ route, location, history }: ScreenProps) {
     [route, shownLocation],
   );
 
-  useEffect(() => {
-    dispatch(checkUpdate());
-  }, [dispatch]);
+  useWhenShown(() => dispatch(checkUpdate()));
   // Whoever goes back wants to see where that leads.
   useNewRecord(shownLocation, () => {
     if (history.getLastAction() === "pop") overlays.closeAll();

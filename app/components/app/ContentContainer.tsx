@@ -3,7 +3,7 @@ import type { Location } from "history";
 import { memo, type ReactNode, useCallback, useState } from "react";
 import { Page, type Visit } from "./Page";
 
-interface ContentContainerProps {
+export interface ContentContainerProps {
   children?: ReactNode;
   history: EnhancedHistory;
   location: Location;

@@ -1,18 +1,10 @@
-import type { EnhancedHistory } from "@core/history/types";
 import { useAppContext } from "@core/react/AppContext";
-import type { Location } from "history";
-import { memo, type ReactNode } from "react";
-import { ContentContainer } from "./ContentContainer";
-
-interface PlainContainerProps {
-  children?: ReactNode;
-  history: EnhancedHistory;
-  location: Location;
-}
+import { memo } from "react";
+import { ContentContainer, type ContentContainerProps } from "./ContentContainer";
 
 /** The frame of screens without header and menu. */
 export const PlainContainer = memo(
-  function PlainContainer({ children, history, location }: PlainContainerProps) {
+  function PlainContainer({ children, history, location }: ContentContainerProps) {
     const { config } = useAppContext();
     return (
       <div className={`react-container ${(config.get("countryCode") ?? "").toLowerCase()}`}>

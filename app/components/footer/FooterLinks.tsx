@@ -5,7 +5,6 @@ import { formatString } from "@app/utils/formatutils";
 import type { CmsPageData } from "@core/cms/types";
 import type { Config } from "@core/configuration/configuration";
 import { useAppContext } from "@core/react/AppContext";
-import { getRelativePath } from "@core/urls/address";
 import clsx from "clsx";
 
 export interface FootPageProps {
@@ -72,7 +71,7 @@ function legalLinks(config: Config) {
     {
       name: "saleterms",
       feature: "footerSaleTerms",
-      href: getRelativePath(`/c/${config.get("cms.saleterms")}`),
+      href: `/c/${config.get("cms.saleterms")}`,
     },
   ];
 }

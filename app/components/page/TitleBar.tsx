@@ -48,7 +48,7 @@ export interface TitleBarConfig {
   hidden?: boolean;
 }
 
-export const BACK_BUTTON_ONLY: TitleBarButtons = { back: {} };
+const BACK_BUTTON_ONLY: TitleBarButtons = { back: {} };
 
 export const SLIDE = {
   transition: "transform 300ms 0s ease-in",

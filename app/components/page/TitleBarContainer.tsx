@@ -4,7 +4,7 @@ import { type FocusEvent, type ReactNode, type UIEvent, useRef, useState } from 
 import { isHiddenAfterScrolling } from "./isHiddenAfterScrolling";
 import { PageHead } from "./PageHead";
 import type { PlainPageProps } from "./ScrollingContainer";
-import { BACK_BUTTON_ONLY, SLIDE, TitleBar, type TitleBarConfig } from "./TitleBar";
+import { SLIDE, TitleBar, type TitleBarConfig } from "./TitleBar";
 
 interface TitleBarContainerProps extends PlainPageProps, Pick<TitleBarConfig, "title" | "buttons"> {
   /** The title bar stays while the content scrolls. */
@@ -22,7 +22,7 @@ interface TitleBarContainerProps extends PlainPageProps, Pick<TitleBarConfig, "t
 export function TitleBarContainer({
   children,
   title,
-  buttons = BACK_BUTTON_ONLY,
+  buttons,
   fixed = false,
   scrollable = true,
   loading = false,
