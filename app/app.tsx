@@ -18,14 +18,14 @@ import type { RootState } from "./reducer/reducers";
 import { createRoutes } from "./routes";
 import { CustomRouter } from "./routing/CustomRouter";
 import { loadScreens } from "./routing/loadScreens";
+import { basicAuthCheck } from "./start/basicAuthCheck";
+import { preventPageCache, preventPinchToZoom } from "./start/browserutils";
+import { addBrandMarks, describePage, fillSharingTags } from "./start/hostPage";
+import { initAjaxEventTracking, initializeTracking } from "./start/initializeTracking";
+import { preparePhone, showPage } from "./start/phoneStart";
 import { configureStore, type ShopStore } from "./store/configureStore";
-import { basicAuthCheck } from "./utils/basicAuthCheck";
-import { preventPageCache, preventPinchToZoom } from "./utils/browserutils";
 import { transformMessages } from "./utils/commonutils";
-import { addBrandMarks, describePage, fillSharingTags } from "./utils/hostPage";
-import { initAjaxEventTracking, initializeTracking } from "./utils/initializeTracking";
 import { registerNetworkInfo } from "./utils/networkutils";
-import { preparePhone, showPage } from "./utils/phoneStart";
 import { setupValidators } from "./validation";
 
 declare global {

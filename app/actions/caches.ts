@@ -1,13 +1,13 @@
 import { actiontypes } from "@app/actiontypes";
 import { common } from "@app/api/common";
 import type { AppThunk } from "@app/reducer/reducers";
-import { showError } from "@app/utils/errorutils";
 import { getSiteCacheEncodedUrls } from "@app/utils/urlutils";
 import type { Config } from "@core/configuration/configuration";
 import { environment } from "@core/environment";
 import { clearVarnishAs } from "@shared/actions/clearVarnish";
 import { caches } from "@shared/api/caches";
 import { delay } from "es-toolkit";
+import { showError } from "./showError";
 
 const FINISHED = "FINISHED";
 

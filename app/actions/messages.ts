@@ -3,7 +3,7 @@ import { closeModal } from "@app/actions/modal";
 import { actiontypes } from "@app/actiontypes";
 import { type EditedMessage, messages } from "@app/api/messages";
 import type { AppThunk } from "@app/reducer/reducers";
-import { showError } from "@app/utils/errorutils";
+import { showError } from "./showError";
 
 /** Saves an edited text and has the caches refreshed, so that the new text is served. */
 export function setMessage(message: EditedMessage): AppThunk<Promise<void>> {

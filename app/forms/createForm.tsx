@@ -1,7 +1,7 @@
 import { setFormData } from "@app/actions/forms";
+import { showError } from "@app/actions/showError";
 import { useAppDispatch, useAppSelector } from "@app/store/hooks";
 import { scrollToElement } from "@app/utils/domutils";
-import { showError } from "@app/utils/errorutils";
 import type { StoredError } from "@app/utils/reducerFactories";
 import { trackError } from "@app/utils/trackingutils";
 import type { Config } from "@core/configuration/configuration";

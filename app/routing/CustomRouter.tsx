@@ -1,5 +1,5 @@
+import { setPublicMethods } from "@app/start/publicMethods";
 import type { ShopStore } from "@app/store/configureStore";
-import { setPublicMethods } from "@app/utils/publicMethods";
 import { environment } from "@core/environment";
 import { createHistory } from "@core/history/createHistory";
 import { actionTypeEnhancer } from "@core/history/enhancedHistory";

@@ -1,7 +1,7 @@
+import { showError } from "@app/actions/showError";
 import { actiontypes } from "@app/actiontypes";
 import { account } from "@app/api/account";
 import type { AppThunk } from "@app/reducer/reducers";
-import { showError } from "@app/utils/errorutils";
 import type { Config } from "@core/configuration/configuration";
 import { oauth } from "@shared/api/oauth";
 import { forgetCustomer, reloadCustomerData } from "./customer";

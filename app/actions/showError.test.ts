@@ -3,7 +3,7 @@ import type { ShopStore } from "@app/store/configureStore";
 import { startedStore } from "@app/testing/startedStore";
 import { setEnvironment } from "@core/testing/setEnvironment";
 import { beforeEach, describe, expect, it } from "vitest";
-import { convertServerErrorsToMessage, showError } from "./errorutils";
+import { convertServerErrorsToMessage, showError } from "./showError";
 
 const messages = {
   "mobile.error.message.default": "Please try again later.",

@@ -1,4 +1,4 @@
-import { updateAjaxCache } from "./trackingutils";
+import { updateAjaxCache } from "@app/utils/trackingutils";
 
 type OpenParameters = [
   method: string,

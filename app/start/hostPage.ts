@@ -1,8 +1,8 @@
+import { isCountry } from "@app/utils/commonutils";
 import { attempt } from "@core/attempt";
 import type { Config } from "@core/configuration/configuration";
 import { osUtils } from "@core/device/osUtils";
 import { environment } from "@core/environment";
-import { isCountry } from "./commonutils";
 
 /** Attributes of the page's root element that style sheets, screen readers and tracking read. */
 export function rootAttributes(config: Config): Record<string, string> {

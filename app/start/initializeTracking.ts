@@ -1,9 +1,9 @@
+import { buildIframeRootUrl } from "@app/utils/trackingUrls";
+import { adjustProtocol } from "@app/utils/urlutils";
 import type { Config } from "@core/configuration/configuration";
 import { environment } from "@core/environment";
 import { type GatewayNamespace, TRACKING_FRAME_ID, trackingFrameWindow } from "@core/utils/tagGateway";
 import { watchRequests } from "./requestWatch";
-import { buildIframeRootUrl } from "./trackingUrls";
-import { adjustProtocol } from "./urlutils";
 
 const PUBLIC_TAG_MANAGER = "//www.googletagmanager.com/gtm.js";
 
