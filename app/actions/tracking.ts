@@ -1,19 +1,11 @@
 import type { AppThunk } from "@app/reducer/reducers";
 import { getCountryNameByIso } from "@app/utils/datautils";
 import { reduceTrackingData } from "@app/utils/seoutils";
-import {
-  formatPrice,
-  type TrackedProduct,
-  type TrackingData,
-  type TrackingError,
-  type TrackingEvent,
-  trackData,
-  trackEvent,
-  trackingDataChanged,
-} from "@app/utils/trackingutils";
+import { formatPrice, trackData, trackEvent, trackingDataChanged } from "@app/utils/trackingutils";
 import type { Config } from "@core/configuration/configuration";
 import { environment } from "@core/environment";
 import type { Locale } from "@core/locale/locale";
+import type { TrackedProduct, TrackingData, TrackingError, TrackingEvent } from "@core/tracking/types";
 import { gatewayWindow, type TrackingCommand } from "@core/utils/tagGateway";
 
 export interface TrackedOrder {

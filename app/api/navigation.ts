@@ -1,4 +1,4 @@
-import type { CategoryNode } from "@app/utils/datautils";
+import type { CategoryNode } from "@core/category/types";
 import type { MenuEntry } from "@core/cms/MenuEntry";
 import type { Config } from "@core/configuration/configuration";
 import { createApiForEndpoint } from "./createApiForEndpoint";

@@ -1,5 +1,5 @@
-import type { TrackedProduct } from "@app/utils/trackingutils";
 import type { Config } from "@core/configuration/configuration";
+import type { TrackedProduct } from "@core/tracking/types";
 import { createApiForEndpoint } from "./createApiForEndpoint";
 
 export interface ProductData {

@@ -1,4 +1,5 @@
-import type { Campaign, CampaignSearch, CellData } from "@app/utils/productCells";
+import type { Campaign, CellData } from "@app/utils/productCells";
+import type { CampaignSearch } from "@core/cms/types";
 import type { Config } from "@core/configuration/configuration";
 import { createApiForEndpoint, type RequestOptions } from "./createApiForEndpoint";
 

@@ -1,9 +1,9 @@
-import type { PublishedVersion } from "@app/utils/isNewerThan";
 import type { Config } from "@core/configuration/configuration";
 import { phoneBridge } from "@core/phoneBridge";
 import { payloadOfAnswer } from "@core/transport/outcome";
 import { send } from "@core/transport/send";
 import { REST_TIMEOUT_ERROR } from "@core/transport/types";
+import type { PublishedVersion } from "@core/update/types";
 
 /** The version that is published for this app, platform and country. */
 export async function fetchLatestVersionInfo({ config }: { config: Config }): Promise<PublishedVersion> {

@@ -1,6 +1,6 @@
 import { actiontypes } from "@app/actiontypes";
-import type { CategoryNode } from "@app/utils/datautils";
 import { errorFactory, loadingFactory } from "@app/utils/reducerFactories";
+import type { CategoryNode } from "@core/category/types";
 import { payloadOf, type Reducer } from "@core/store/action";
 import { combineReducers } from "redux";
 

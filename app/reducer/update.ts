@@ -1,7 +1,7 @@
 import { actiontypes } from "@app/actiontypes";
-import type { PublishedVersion } from "@app/utils/isNewerThan";
 import { loadingFactory } from "@app/utils/reducerFactories";
 import { payloadOf, type Reducer } from "@core/store/action";
+import type { PublishedVersion } from "@core/update/types";
 import { combineReducers } from "redux";
 
 /** The published version when it is newer than the running one. */

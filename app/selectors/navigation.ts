@@ -1,5 +1,6 @@
 import type { RootState } from "@app/reducer/reducers";
-import { type CategoryNode, flattenCategories } from "@app/utils/datautils";
+import { flattenCategories } from "@app/utils/datautils";
+import type { CategoryNode } from "@core/category/types";
 import { createSelector } from "reselect";
 
 const noCategories: CategoryNode[] = [];

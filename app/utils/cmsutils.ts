@@ -1,9 +1,8 @@
 import { topLevelComponents } from "@core/cms/topLevelComponents";
-import type { CmsLink, CmsPageData, CmsProductCellContainer, CmsSlot } from "@core/cms/types";
+import type { CampaignSearch, CmsLink, CmsPageData, CmsProductCellContainer, CmsSlot } from "@core/cms/types";
 import type { Config } from "@core/configuration/configuration";
 import { correctProtocolRelativeUrl, getRelativePath, isAbsoluteUrl } from "@core/urls/address";
 import { hasPhoneScheme } from "@core/urls/openWindow";
-import type { CampaignSearch } from "./productCells";
 import { getRecentlyViewedProducts } from "./recentlyViewedProducts";
 
 /** The app path or outside address that a link of the content management leads to. */

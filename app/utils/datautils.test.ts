@@ -1,11 +1,11 @@
 import { categoriesMappingSelector } from "@app/selectors/navigation";
 import { configureStore } from "@app/store/configureStore";
+import type { CategoryNode } from "@core/category/types";
 import { extendLocale } from "@core/locale/extendLocale";
 import { setEnvironment } from "@core/testing/setEnvironment";
 import { testConfig } from "@core/testing/testConfig";
 import { describe, expect, it } from "vitest";
 import {
-  type CategoryNode,
   flattenCategories,
   getCountryNameByIso,
   getPhoneCountryCode,

@@ -1,28 +1,9 @@
+import type { CategoriesMapping, CategoryNode } from "@core/category/types";
 import type { Config } from "@core/configuration/configuration";
 import { osUtils } from "@core/device/osUtils";
 import { environment } from "@core/environment";
 import type { Locale } from "@core/locale/locale";
 import { getSeoUrl } from "@core/urls/address";
-import type { Media } from "@core/urls/media";
-
-/** A category of the back end's category tree. */
-export interface CategoryNode {
-  code: string;
-  /** May hold markup. */
-  name?: string;
-  children?: CategoryNode[];
-  restSeoDTO?: { url?: string; title?: string; description?: string };
-  image?: Media;
-  icon?: string;
-  /** Codes of the categories above, from the top level down. */
-  path?: string[];
-  /** Whether the category has subcategories. */
-  arrow?: boolean;
-  /** Where the menus lead. */
-  link?: string;
-}
-
-export type CategoriesMapping = Record<string, CategoryNode>;
 
 export function stripHtmlTags(value: unknown): string {
   return String(value).replace(/<\/?[^>]+>/g, "");

@@ -3,14 +3,9 @@ import type { Locale } from "@core/locale/locale";
 import { testConfig } from "@core/testing/testConfig";
 import { countries } from "@www/tables/countries";
 import { afterEach, describe, expect, it } from "vitest";
-import {
-  formatDate,
-  formatNumber,
-  formatOrderStatusProposalDate,
-  formatPrice,
-  formatString,
-  getSignedValue,
-} from "./formatutils";
+import { formatDate } from "./dateutils";
+import { formatNumber, formatPrice, formatString, getSignedValue } from "./formatutils";
+import { formatOrderStatusProposalDate } from "./orderStatusTexts";
 
 const configOf = (country: "at" | "ch" | "se" | "hr" | "cz" | "si" | "hu") =>
   testConfig({ priceFormat: countries[country].priceFormat });

@@ -1,10 +1,5 @@
 import type { Config } from "@core/configuration/configuration";
-import { writeDate } from "@core/dates/datePattern";
-import { viennaClock } from "@core/dates/viennaClock";
-import type { Locale } from "@core/locale/locale";
 import { fillPlaceholders } from "@core/texts/fillPlaceholders";
-
-export { parseDate } from "@core/dates/parseDate";
 
 /** A price in the country's form, such as "€ 1.299,-"; what is no number counts as 0. */
 export function formatPrice(config: Config, value: unknown, raw = false, wholeGrouping = false): string {
@@ -72,35 +67,7 @@ function toNumber(value: unknown): number | null {
   return typeof number === "number" && Number.isFinite(number) ? number : null;
 }
 
-/** Writes a moment as a clock in Vienna shows it, wherever the device is; a birthday takes `formatCalendarDate`. */
-export function formatDate(locale: Locale, date: Date | number | string, pattern = "DD.MM.YYYY"): string {
-  const moment = new Date(date);
-  return Number.isNaN(moment.getTime()) ? "" : writeDate(viennaClock(moment), pattern, locale);
-}
-
 /** Fills "{0}", "{1}" and so on with the arguments behind the text. */
 export function formatString(template = "", ...values: unknown[]): string {
   return fillPlaceholders(template, values, () => "");
-}
-
-interface DeliverySlot {
-  startDate: string;
-  endDate: string;
-}
-
-export function formatOrderStatusProposalDate(locale: Locale, slot?: DeliverySlot | null): string {
-  if (!slot) return "";
-  return formatString(
-    locale.getMessage("orderstatus.deliveryAppointment.time.slot"),
-    formatDate(locale, slot.startDate, "ddd., DD.MM.YYYY HH:mm"),
-    formatDate(locale, slot.endDate, "HH:mm"),
-  );
-}
-
-export function formatOrderStatusWarning(locale: Locale, value?: string | number | null): string {
-  if (!value) return "";
-  return formatString(
-    locale.getMessage("orderstatus.deliveryAppointment.error.service.not.available"),
-    value,
-  );
 }

@@ -1,13 +1,4 @@
-import type { VersionRecord } from "@core/environment";
-
-/** A version that is offered for the phone app. */
-export interface PublishedVersion extends VersionRecord {
-  /** Number of the release candidate. */
-  rc?: number;
-  beta?: number;
-  /** Where the customer gets it. */
-  url?: string;
-}
+import type { PublishedVersion } from "@core/update/types";
 
 /** Within one number betas come first, then release candidates, then the release. */
 export function isNewerThan(published: PublishedVersion, local: PublishedVersion): boolean {

@@ -1,11 +1,5 @@
 import type { SearchResultItem } from "./convertProducts";
 
-/** A campaign whose products are wanted. */
-export interface CampaignSearch {
-  campaignId?: string;
-  maxShown?: number;
-}
-
 export interface Campaign {
   campaignId?: string;
   items?: SearchResultItem[];

@@ -1,9 +1,11 @@
 import type { Locale } from "@core/locale/locale";
+import type { SeoRecord } from "@core/seo/types";
 import { setEnvironment } from "@core/testing/setEnvironment";
 import { testConfig } from "@core/testing/testConfig";
 import { renderToStaticMarkup } from "react-dom/server";
 import { expect, it } from "vitest";
-import { getMeta, getTitle, mapMobileToDesktopUrl, type SeoRecord, safeMerge, safeUpdate } from "./seoutils";
+import { mapMobileToDesktopUrl } from "./desktopUrls";
+import { getMeta, getTitle, safeMerge, safeUpdate } from "./seoutils";
 
 const locale = { getMessage: (_code: string, fallback: string) => fallback } as Locale;
 

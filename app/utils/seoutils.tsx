@@ -1,26 +1,11 @@
 import type { Config } from "@core/configuration/configuration";
 import { deepMerge } from "@core/configuration/deepMerge";
-import { environment } from "@core/environment";
 import type { Locale } from "@core/locale/locale";
+import type { SeoRecord } from "@core/seo/types";
 import { cloneDeep, update } from "es-toolkit/compat";
 import type { ReactElement } from "react";
 import { Helmet } from "react-helmet-async";
-import { beautifyUrlStrings, replaceHttpWithHttps } from "./urlutils";
-
-/** What a screen tells search engines, usually made from the back end's `restSeoDTO`. */
-export interface SeoRecord {
-  noFollow?: boolean | null;
-  noIndex?: boolean | null;
-  title?: string | null;
-  canonical?: string | null;
-  description?: string | null;
-  bodyAttributes?: Record<string, string>;
-  /** Tracking scope and code of the page's body. */
-  bodyScope?: string | null;
-  bodyCode?: string | null;
-  /** The same page in other languages; an empty record drops those of the back end. */
-  baseStoreRelatedItems?: { locale: string; url: string }[] | Record<string, never> | null;
-}
+import { replaceHttpWithHttps } from "./urlutils";
 
 /** Titles into which the back end has written a missing part. */
 export const invalidDataRegex = /^null|\snull\s|null$/;
@@ -70,31 +55,6 @@ function fallbackTitle(locale: Locale): string {
 
 export function correctCanonicalUrl(url: unknown): string | undefined {
   return typeof url === "string" ? replaceHttpWithHttps(url.replace(/[#?].*/s, "")) : undefined;
-}
-
-const storeListPath = /subsidiaries\/?(?:\/map$|$)/;
-const storePagePath = /subsidiaries\/(?!map$).+/;
-
-/** The desktop shop's address of a store list or store page; null for any other page. */
-export function mapMobileToDesktopUrl(
-  config: Config,
-  path = "",
-  store: { name?: string; code?: string } = {},
-): string | null {
-  if (environment().isNative) return null;
-
-  const mobilePath = path.replace(/^\/+/, "");
-  const { subsidiaries: listWord, subsidiary: storeWord } = config.get("desktopUrlTerms") ?? {};
-  const desktopUrl = (pattern: RegExp, ...destination: string[]) =>
-    `${replaceHttpWithHttps(config.get("desktopBaseUrl") ?? "")}/${mobilePath.replace(pattern, () => destination.join("/"))}`;
-
-  if (storeListPath.test(mobilePath)) {
-    return listWord ? desktopUrl(storeListPath, listWord, (config.get("country") ?? "").toUpperCase()) : null;
-  }
-  if (storePagePath.test(mobilePath) && storeWord) {
-    return desktopUrl(storePagePath, storeWord, beautifyUrlStrings(store.name ?? ""), store.code ?? "");
-  }
-  return null;
 }
 
 /** A merged copy; the source's absent values leave those of the object. */

@@ -2,6 +2,7 @@ import type { Config } from "@core/configuration/configuration";
 import type { Locale } from "@core/locale/locale";
 import { setEnvironment } from "@core/testing/setEnvironment";
 import { testConfig } from "@core/testing/testConfig";
+import type { TrackingData } from "@core/tracking/types";
 import type { TrackingCommand } from "@core/utils/tagGateway";
 import { beforeEach, describe, expect, it, vi } from "vitest";
 import { buildIframeRootUrl, buildPath } from "./trackingUrls";
@@ -10,7 +11,6 @@ import {
   getCategoriesTrackingData,
   getScopeFromMessageCode,
   getTrackingCartEventsPayload,
-  type TrackingData,
   trackError,
   trackingDataChanged,
 } from "./trackingutils";

@@ -1,6 +1,8 @@
+import type { CategoriesMapping } from "@core/category/types";
 import type { Config } from "@core/configuration/configuration";
 import { environment } from "@core/environment";
 import type { Locale } from "@core/locale/locale";
+import type { TrackedProduct, TrackingData, TrackingError, TrackingEvent } from "@core/tracking/types";
 import {
   type GatewayRecord,
   gatewayWindow,
@@ -8,45 +10,9 @@ import {
   trackingFrameWindow,
 } from "@core/utils/tagGateway";
 import { answerWithoutSecrets, urlWithoutSecrets } from "@core/utils/withoutSecrets";
-import { type CategoriesMapping, getTrackingDeviceType } from "./datautils";
+import { getTrackingDeviceType } from "./datautils";
 import { reduceTrackingData } from "./seoutils";
 import { buildVirtualPath } from "./trackingUrls";
-
-/** What a screen says about itself when it reports its page view. */
-export interface TrackingData {
-  title?: string;
-  /** The shop area; neither it nor the title reaches the gateway. */
-  level0?: string;
-  [level: `level${number}`]: string | undefined;
-  /** Product pages end their levels with it; the page view sends it as an empty level. */
-  productName?: string;
-  /** Query parameters that the phone app's virtual address keeps as path elements. */
-  allowedPathElements?: string[];
-}
-
-export interface TrackingError {
-  message?: string | Error;
-  source?: string;
-}
-
-export interface TrackingEvent {
-  data: TrackingCommand;
-  /** Closes the batch at once. */
-  submit?: boolean;
-}
-
-export interface TrackingInfo {
-  categoryCode?: string;
-  /** From the widest category to the narrowest. */
-  categoryNames?: string[] | null;
-}
-
-export interface TrackedProduct {
-  code?: string;
-  name?: string;
-  price?: { current?: number; old?: number; showOldPrice?: boolean } | null;
-  trackingInfo?: TrackingInfo | null;
-}
 
 /** The time that other records of the same user action have to join the batch. */
 const SUBMIT_DELAY = 10;

@@ -1,32 +1,34 @@
+import { getCategoryUrlFromCategoriesMapping } from "@app/selectors/categoryUrl";
 import { setEnvironment } from "@core/testing/setEnvironment";
 import { testConfig } from "@core/testing/testConfig";
 import { beforeEach, describe, expect, it, vi } from "vitest";
+import { beautifyUrlStrings } from "./beautifyUrlStrings";
+import {
+  getCategoryDataFromMatch,
+  getRawCategoryCode,
+  isValidCategory,
+  isValidGeoLocation,
+  splitCategoryUrl,
+} from "./categoryUrls";
+import { decodeQrUrl } from "./decodeQrUrl";
 import {
   adjustProtocol,
-  beautifyUrlStrings,
   createDatasheetUrl,
   createImageUrl,
   createVideoPoster,
   createVideoUrl,
-  decodeQrUrl,
-  getCategoryDataFromMatch,
-  getCategoryUrlFromCategoriesMapping,
   getCurrentHash,
   getCurrentPathArray,
-  getRawCategoryCode,
   getRelativePath,
   getReplacedUrl,
   getSiteCacheEncodedUrls,
   isCheckoutPage,
   isNewUrl,
-  isValidCategory,
-  isValidGeoLocation,
   openLink,
   parseUrlQuery,
   removeHashAndQueryParams,
   replaceQueryParam,
   sanitize,
-  splitCategoryUrl,
   urlMerge,
 } from "./urlutils";
 

@@ -1,18 +1,8 @@
-import { categoriesMappingSelector } from "@app/selectors/navigation";
 import type { Config } from "@core/configuration/configuration";
 import { environment } from "@core/environment";
-import {
-  correctProtocolRelativeUrl,
-  getRelativePath,
-  getSeoUrl,
-  getUrlParser,
-  isAbsoluteUrl,
-} from "@core/urls/address";
+import { correctProtocolRelativeUrl, getRelativePath, getSeoUrl, isAbsoluteUrl } from "@core/urls/address";
 import { isOpenable } from "@core/urls/openWindow";
 import { parseQuery, type Query } from "@core/urls/query";
-import { escapeRegExp } from "es-toolkit";
-import type { CategoriesMapping } from "./datautils";
-import { stripAccents } from "./stringutils";
 
 export { openInNewWindow } from "@core/urls/openInNewWindow";
 export { appendParamToUrl, replaceQueryParam, replaceQueryParams } from "@core/urls/queryParams";
@@ -127,137 +117,6 @@ export function getReplacedUrl(): string {
 
 function _isFileProtocol(): boolean {
   return typeof window !== "undefined" && window.location.protocol.includes("file");
-}
-
-/** The words that mark a path segment as a category. */
-function categoryWords(config: Config) {
-  const prefix = config.get("categoryFacet") ?? "";
-  const suffixes = [config.get("categorySuffixFacet") ?? "", config.get("parentCategoryFacet") ?? ""];
-  return { prefix, suffixes };
-}
-
-export function isValidCategory(config: Config, value?: string | null): boolean {
-  if (!value) return false;
-  const { prefix, suffixes } = categoryWords(config);
-  return value.startsWith(prefix) || suffixes.some((suffix) => value.endsWith(suffix));
-}
-
-const categoryCode = "[cC]\\d[cC\\d]*";
-const categoryCodes = `${categoryCode}(?:-+${categoryCode})*`;
-
-/** Finds the codes in a category's path, for example C1-C12 in "/kategorien-C1-C12/sofas". */
-export function splitCategoryUrl(config: Config, path = ""): { categoryCode: string; rest: string } | null {
-  const prefix = escapeRegExp(config.get("categoryFacet") ?? "");
-  const parentSuffix = escapeRegExp(config.get("parentCategoryFacet") ?? "");
-  const forms = [
-    `^/?${prefix}-(${categoryCode})(.*)`,
-    `^/?(${categoryCode})-(?:v_)?${parentSuffix}(.*)`,
-    `(${categoryCodes})-+(?:v_)?categories(.*)`,
-    `^.*?-(${categoryCode})(.*)`,
-  ];
-
-  for (const form of forms) {
-    const match = path.match(new RegExp(form));
-    if (!match) continue;
-    const [, code = "", afterCode = ""] = match;
-    const [, moreCodes = "", rest = ""] = afterCode.match(`^-*((?:${categoryCodes}-*)?)(.*)`) ?? [];
-    return { categoryCode: `${code}-${moreCodes}`.split("-").filter(Boolean).join("-"), rest };
-  }
-  return null;
-}
-
-export function getRawCategoryCode(config: Config, value = ""): string | null {
-  const { prefix, suffixes } = categoryWords(config);
-  const isPlainCode = !value.split("-").some((part) => part === prefix || suffixes.includes(part));
-  return isPlainCode ? value : (splitCategoryUrl(config, value)?.categoryCode ?? null);
-}
-
-function getCategoriesMappingFromStore(): CategoriesMapping | null | undefined {
-  return globalThis.reduxStore && categoriesMappingSelector(globalThis.reduxStore.getState());
-}
-
-export function getCategoryUrlFromCategoriesMapping(
-  config: Config,
-  value?: string,
-  mapping = getCategoriesMappingFromStore(),
-): string | null | undefined {
-  if (!value || !mapping) return undefined;
-  const code = getRawCategoryCode(config, value)?.toUpperCase() ?? "";
-  return getSeoUrl(mapping[code]?.restSeoDTO?.url);
-}
-
-export interface CategoryMatch {
-  url: string;
-  params: { category?: string; facets?: string };
-}
-
-export function getCategoryDataFromMatch(config: Config, { url, params }: CategoryMatch) {
-  const code = splitCategoryUrl(config, params.category)?.categoryCode ?? "";
-  return {
-    category: code && `${code}-categories`,
-    categoryCode: code,
-    facets: params.facets,
-    params: (getUrlParser(url)?.query ?? "").replace(/^\?/, "&"),
-  };
-}
-
-/** Whether a text is the facet of the bargains around a place: "48.21-16.37-100-1-geo". */
-export function isValidGeoLocation(config: Config, value: string): boolean {
-  const radius = config.get("schnaeppchenSearchRadius");
-  return new RegExp(`^\\d+\\.\\d+-\\d+\\.\\d+-${radius}-\\d+-${config.get("geoFacet")}`, "i").test(value);
-}
-
-const letterNames: Record<string, string> = {
-  ä: "ae",
-  Ä: "ae",
-  ö: "oe",
-  Ö: "oe",
-  ü: "ue",
-  Ü: "ue",
-  ß: "ss",
-  Æ: "Ae",
-  æ: "ae",
-  Ø: "O",
-  ð: "O",
-  ø: "o",
-  Þ: "P",
-  þ: "p",
-  Đ: "D",
-  đ: "d",
-};
-
-/** A name as a path segment: "Ecksofa, Grün & Weiß" becomes "ecksofa-gruen-weiss". */
-export function beautifyUrlStrings(text?: string | null): string {
-  const named = (text ?? "")
-    .replace(/[, ]/g, "-")
-    .replace(/[()]/g, "_")
-    .replaceAll("&", "")
-    .replace(/[äöüßæøðþđ]/gi, (letter) => letterNames[letter] ?? letter);
-  return stripAccents(named)
-    .replace(/<\/[^>]*>/g, "-")
-    .replace(/<[^>]*>/g, "")
-    .replace(/[^a-z\d_-]/gi, "-")
-    .replace(/-+/g, "-")
-    .toLowerCase();
-}
-
-export interface ProductQrLink {
-  area?: string;
-  store?: string;
-  code?: string;
-  variant?: string;
-  statisticCode?: string;
-}
-
-/** Reads the links behind the codes on the price tags; empty for any other text. */
-export function decodeQrUrl(text: string): ProductQrLink {
-  const tagStart = text.toLowerCase().lastIndexOf("/qr");
-  if (tagStart >= 0) {
-    const segments = text.slice(tagStart + "/qr".length).match(/^(?:\/[^/]+)*/)?.[0] ?? "";
-    const [, area, store, code, variant, statisticCode] = segments.split("/");
-    return { area, store, code, variant, statisticCode };
-  }
-  return { code: text.match(/\/products\/product\/([^/]+)$/i)?.[1] };
 }
 
 /** Leaves the shop's page for an address, or for the app of the phone that handles it. */

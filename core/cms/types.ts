@@ -248,3 +248,9 @@ export interface ScCmsHeader extends CmsComponent {
   brandLogo?: Media;
   mediaMobile?: Media;
 }
+
+/** A campaign whose products are wanted. */
+export interface CampaignSearch {
+  campaignId?: string;
+  maxShown?: number;
+}

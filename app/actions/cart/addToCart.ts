@@ -4,8 +4,9 @@ import { actiontypes } from "@app/actiontypes";
 import { cart } from "@app/api/cart";
 import type { AppThunk } from "@app/reducer/reducers";
 import { replaceUrl } from "@app/utils/historyutils";
-import { getTrackingCartEventsPayload, type TrackedProduct } from "@app/utils/trackingutils";
+import { getTrackingCartEventsPayload } from "@app/utils/trackingutils";
 import type { EnhancedHistory } from "@core/history/types";
+import type { TrackedProduct } from "@core/tracking/types";
 
 export interface CartAddition {
   product: TrackedProduct;

@@ -2,8 +2,8 @@ import { actiontypes } from "@app/actiontypes";
 import { productcell } from "@app/api/productcell";
 import type { PeeriusProducts } from "@app/reducer/productcell/productcellReducer";
 import type { AppThunk } from "@app/reducer/reducers";
-import type { CampaignSearch } from "@app/utils/productCells";
 import { getStateFromCache } from "@app/utils/reducerFactories";
+import type { CampaignSearch } from "@core/cms/types";
 import { dispatchRequest } from "@core/store/dispatchRequest";
 
 let runningCampaignRequests = 0;

@@ -1,4 +1,4 @@
-import { formatDate } from "@app/utils/formatutils";
+import { formatDate } from "@app/utils/dateutils";
 import { useAppContext } from "@core/react/AppContext";
 
 interface FormattedDateProps {

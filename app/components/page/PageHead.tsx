@@ -1,6 +1,7 @@
-import { getMeta, type SeoRecord, safeMerge } from "@app/utils/seoutils";
+import { getMeta, safeMerge } from "@app/utils/seoutils";
 import { environment } from "@core/environment";
 import { useAppContext } from "@core/react/AppContext";
+import type { SeoRecord } from "@core/seo/types";
 import { useEffect, useState } from "react";
 
 let isFirstPage = true;

@@ -1,5 +1,5 @@
 import { LoadingIndicator } from "@app/components/common/LoadingIndicator";
-import type { SeoRecord } from "@app/utils/seoutils";
+import type { SeoRecord } from "@core/seo/types";
 import type { ReactNode } from "react";
 import { PageHead } from "./PageHead";
 

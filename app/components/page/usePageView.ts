@@ -1,7 +1,7 @@
 import { updateTrackingData } from "@app/actions/tracking";
 import { useAppDispatch } from "@app/store/hooks";
-import type { TrackingData } from "@app/utils/trackingutils";
 import { useLatest } from "@core/react/useLatest";
+import type { TrackingData } from "@core/tracking/types";
 import { useEffect } from "react";
 
 /** Reports the view of a screen once, as soon as it is ready. */
