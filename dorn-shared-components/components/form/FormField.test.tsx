@@ -2,7 +2,7 @@ import { showInShop } from "@app/testing/showInShop";
 import type { FieldState } from "@core/forms/fieldState";
 import { fill } from "@core/testing/fill";
 import { update } from "@core/testing/show";
-import { createForm, type FormViewProps } from "@shared/utils/createForm";
+import { createForm, type FormViewProps } from "@shared/forms/createForm";
 import { ClassNamePrefix } from "@shared/utils/prefixedClassNames";
 import { expect, it, vi } from "vitest";
 import { FormField, type FormFieldProps } from "./FormField";

@@ -1,7 +1,7 @@
 import { useAppContext } from "@core/react/AppContext";
 import { FormField } from "@shared/components/form/FormField";
 import { Button } from "@shared/components/link/Button";
-import { createForm, type FormViewProps } from "@shared/utils/createForm";
+import { createForm, type FormViewProps } from "@shared/forms/createForm";
 import { ClassNamePrefix } from "@shared/utils/prefixedClassNames";
 import valdra from "@valdra/valdra";
 
