@@ -1,6 +1,7 @@
 import { campaigns } from "@sandbox/data/campaigns";
 import type { CountryCode } from "@sandbox/data/countries";
-import { energyColours, type Product, products } from "@sandbox/data/products";
+import { type Product, products } from "@sandbox/data/products";
+import { energyColours } from "@sandbox/data/range/properties";
 import { textFor } from "@sandbox/texts/text";
 import type { Family } from "./endpoints";
 import { slug } from "./navigation";

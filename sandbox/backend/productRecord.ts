@@ -1,6 +1,7 @@
 import type { ListingProduct, ProductRecord } from "@app/utils/productutils";
 import type { CountryCode } from "@sandbox/data/countries";
-import { colours, energyColours, materials, type Product } from "@sandbox/data/products";
+import type { Product } from "@sandbox/data/products";
+import { colours, energyColours, materials } from "@sandbox/data/range/properties";
 import { type Text, textFor } from "@sandbox/texts/text";
 import { slug } from "./navigation";
 
@@ -48,7 +49,7 @@ export function productRecord(country: CountryCode, product: Product): ListingPr
     eeClassColor: eeClass && energyColours[eeClass],
     configurable: product.configurable,
     availability: (product.availabilityStatus ?? "ONLINEAVAILABLE").toLowerCase(),
-    subsidiary: bargain?.store,
+    subsidiary: bargain && ["Graz", "Wien"][bargain.storeIndex % 2],
     alreadySold: bargain?.isSold,
     basketShown: !bargain && !product.availabilityStatus,
     maxOrderableAmount: 10,

@@ -34,7 +34,9 @@ export function countryConfiguration(code: CountryCode) {
   };
 }
 
+export const localeOf = (code: CountryCode) => ownFacts[code].locale;
+
 /** Two letters, as in "sl" for Slovenia. */
 export function languageOf(code: CountryCode): string {
-  return new Intl.Locale(ownFacts[code].locale).language;
+  return new Intl.Locale(localeOf(code)).language;
 }

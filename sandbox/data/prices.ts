@@ -1,0 +1,45 @@
+import { countries } from "@www/tables/countries";
+import { type CountryCode, localeOf } from "./countries";
+
+/** What the shop charges beside its goods, in euros. */
+export const charges = {
+  parcel: 4.95,
+  /** Parcels are free from this sum on. */
+  freeParcelFrom: 50,
+  /** Once for an order, however much it holds. */
+  carrier: 49,
+  minimumOrder: 10,
+};
+
+/** What a euro's worth of furniture costs. */
+const rates: Record<string, number> = { CHF: 1.1, CZK: 25, HRK: 7.5, HUF: 390, SEK: 11 };
+
+/**
+ * What a shop of the country would ask where the euro shops ask this. Round sums, as on vouchers, stay round
+ * (10 becomes 250 Kč); all others end just below a round one (899 becomes 22 490 Kč).
+ * Convert single prices and add those up: a sum that is converted is another sum.
+ */
+export function localPrice(country: CountryCode, euros: number): number {
+  const rate = rates[countries[country].currency];
+  if (!rate || euros === 0) return euros;
+  const exact = euros * rate;
+  if (euros % 5 === 0) return roundTo(Math.max(stepAt(exact), 5), exact);
+  const step = stepAt(exact);
+  return roundTo(step, exact) - Math.min(step / 10, 10);
+}
+
+/** An amount in euros as the country's texts write it: "49 €", "1 190 Kč". */
+export function writtenPrice(country: CountryCode, euros: number): string {
+  const price = localPrice(country, euros);
+  const { currency } = countries[country].priceFormat;
+  const minimumFractionDigits = Number.isInteger(price) ? 0 : 2;
+  return `${price.toLocaleString(localeOf(country), { minimumFractionDigits })}\u00a0${currency}`;
+}
+
+function stepAt(amount: number): number {
+  if (amount < 100) return 1;
+  if (amount < 1000) return 10;
+  return amount < 20_000 ? 100 : amount < 100_000 ? 500 : 1000;
+}
+
+const roundTo = (step: number, amount: number) => Math.max(Math.round(amount / step), 1) * step;
