@@ -49,7 +49,7 @@ export function productRecord(country: CountryCode, product: Product): ListingPr
     eeClassColor: eeClass && energyColours[eeClass],
     configurable: product.configurable,
     availability: (product.availabilityStatus ?? "ONLINEAVAILABLE").toLowerCase(),
-    subsidiary: bargain && ["Graz", "Wien"][bargain.storeIndex % 2],
+    subsidiary: bargain?.store,
     alreadySold: bargain?.isSold,
     basketShown: !bargain && !product.availabilityStatus,
     maxOrderableAmount: 10,

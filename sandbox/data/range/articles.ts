@@ -537,7 +537,7 @@ const listed: Omit<Product, keyof ReturnType<typeof usual>>[] = [
     picture: "sessel-morvik-gruen",
     price: 249,
     oldPrice: 549,
-    bargain: { storeIndex: 0 },
+    bargain: { store: "S1" },
   },
   {
     code: "90010102",
@@ -550,7 +550,7 @@ const listed: Omit<Product, keyof ReturnType<typeof usual>>[] = [
     picture: "tisch-felsano-natur",
     price: 590,
     oldPrice: 1090,
-    bargain: { storeIndex: 1 },
+    bargain: { store: "S2" },
   },
   {
     code: "90010103",
@@ -563,7 +563,7 @@ const listed: Omit<Product, keyof ReturnType<typeof usual>>[] = [
     picture: "lampe-bogenda-senf",
     price: 79,
     oldPrice: 199,
-    bargain: { storeIndex: 0, isSold: true },
+    bargain: { store: "S1", isSold: true },
     eeClass: "E",
   },
 ];

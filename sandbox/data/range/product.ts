@@ -57,8 +57,8 @@ export interface Product {
   eeLabel?: string;
   /** Square metres in a package; the price is then that of one square metre. */
   packageSize?: number;
-  /** A single piece that a store sells off. `storeIndex` counts through the stores of any country, round and round. */
-  bargain?: { storeIndex: number; isSold?: boolean };
+  /** A single piece that a store sells off. Every country has a store of that code. */
+  bargain?: { store: string; isSold?: boolean };
   /** The brand's terms are shown before it goes into the cart. */
   brandVideoShown?: boolean;
 }
