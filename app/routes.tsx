@@ -59,16 +59,19 @@ function createFramedRoutes(config: Config): RouteConfig[] {
     {
       path: "/cart",
       exact: true,
+      component: screens.CartOverview,
       render: (route) => <CartRoute {...route} component={screens.CartOverview} />,
     },
     {
       path: "/cart/mycart",
       exact: true,
+      component: screens.Account,
       render: (route) => <AuthenticatedRoute {...route} component={screens.Account} />,
     },
     {
       path: "/cart/options/:productCode/storeselection",
       exact: true,
+      component: screens.CartStoreSelection,
       render: (route) => <CartRoute {...route} component={screens.CartStoreSelection} />,
     },
     {
@@ -164,6 +167,7 @@ function createFramedRoutes(config: Config): RouteConfig[] {
     {
       path: `${PRODUCT}/availability`,
       exact: true,
+      component: screens.SharedProductAvailabilityInfo,
       render: (route) => (
         <FeatureFlagRoute
           {...route}
@@ -176,6 +180,7 @@ function createFramedRoutes(config: Config): RouteConfig[] {
     {
       path: `${PRODUCT}/ratings`,
       exact: true,
+      component: screens.ProductRatings,
       render: (route) => (
         <FeatureFlagRoute
           {...route}
@@ -188,6 +193,7 @@ function createFramedRoutes(config: Config): RouteConfig[] {
     {
       path: `${PRODUCT}/ratings/submit`,
       exact: true,
+      component: screens.SubmitProductRating,
       render: (route) => (
         <FeatureFlagRoute
           {...route}

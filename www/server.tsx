@@ -2,7 +2,7 @@ import "./serverEnvironment";
 import { App } from "@app/components/app/App";
 import { createRoutes } from "@app/routes";
 import { CustomRouter } from "@app/routing/CustomRouter";
-import { loadScreens } from "@app/routing/loadScreens";
+import { fetchScreens } from "@app/routing/fetchScreens";
 import { rootAttributes, sharingTags } from "@app/start/hostPage";
 import { configureStore } from "@app/store/configureStore";
 import { transformMessages } from "@app/utils/commonutils";
@@ -63,8 +63,7 @@ export async function render({ origin, url, hostSettings }: PageRequest): Promis
   await store.dispatch(getAppData(transformMessages));
   globalThis.vokCore.isReady = true;
   setupValidators(config);
-  const screens = await loadScreens(createRoutes(config), new URL(url, origin).pathname);
-  await Promise.all(screens.map(({ screen, match }) => screen.fetchData?.(store, match)));
+  const screens = await fetchScreens(store, createRoutes(config), url);
 
   const context: StaticContext = {};
   const drawn = renderToString(

@@ -1,11 +1,10 @@
 import { replaceQueryParam } from "@app/utils/urlutils";
 import { Redirect } from "@core/router/Redirect";
 import { createPath } from "history";
-import type { ComponentType } from "react";
-import type { ScreenProps } from "./RouteConfig";
+import type { Screen, ScreenProps } from "./RouteConfig";
 
 interface Adjustments {
-  component: ComponentType<ScreenProps>;
+  component: Screen;
   /** Query parameters that carry another name today. */
   replaceQueryParams?: { from: string; to: string }[];
 }
@@ -24,6 +23,8 @@ export function AdjustPathRoute({
   return adjusted === address ? <Screen {...properties} /> : <Redirect to={adjusted} />;
 }
 
-export function withFunctionalAdjustPath(adjustments: Adjustments) {
-  return (properties: ScreenProps) => <AdjustPathRoute {...properties} {...adjustments} />;
+export function withFunctionalAdjustPath(adjustments: Adjustments): Screen {
+  return Object.assign((properties: ScreenProps) => <AdjustPathRoute {...properties} {...adjustments} />, {
+    routes: [{ component: adjustments.component }],
+  });
 }

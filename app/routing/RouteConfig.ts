@@ -10,7 +10,7 @@ export interface RouteConfig {
   exact?: boolean;
   strict?: boolean;
   component?: Screen;
-  /** Draws the entry in place of `component`, for example behind a guard. */
+  /** Draws the entry in place of `component`, for example behind a guard; `component` still names the screen. */
   render?: (properties: ScreenProps) => ReactNode;
   /** Nested entries, drawn by the entry's component. */
   routes?: RouteConfig[];
@@ -22,8 +22,10 @@ export interface ScreenProps extends RouteProperties {
 }
 
 export type Screen<Props = ScreenProps> = FunctionComponent<Props> & {
-  /** Loads what the screen needs before the server draws it. */
+  /** Loads what the screen needs before the server draws it. The match's `url` ends in the address's query. */
   fetchData?: (store: ShopStore, match: RouteMatch) => Promise<unknown>;
+  /** What a route table or a wrapper draws inside itself, so that those screens are loaded with it. */
+  routes?: RouteConfig[];
   /** Loads the module of an on-demand screen. */
   loadScreen?: () => Promise<Screen<Props>>;
 };
