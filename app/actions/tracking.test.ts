@@ -26,7 +26,7 @@ it("reports a product with its categories and, when shown, its old price", () =>
   const product = {
     code: "1",
     name: "Linea",
-    price: { current: 99, old: 120, showOldPrice: true },
+    price: { current: 99, showPrice: true, old: 120, showOldPrice: true },
     trackingInfo: { categoryNames: ["Wohnen", "Sofas"] },
   };
   store().dispatch(trackProduct(product, "Produkte"));
@@ -37,7 +37,9 @@ it("reports a product with its categories and, when shown, its old price", () =>
 
 it("reports a product without categories and says so on the console", () => {
   const warn = vi.spyOn(console, "warn").mockReturnValue();
-  store().dispatch(trackProduct({ code: "1", name: "Linea", price: { current: 99 } }, "Produkte"));
+  store().dispatch(
+    trackProduct({ code: "1", name: "Linea", price: { current: 99, showPrice: true } }, "Produkte"),
+  );
 
   expect(commands).toEqual([["trackProductView", "1", undefined, "Linea", "99.00"]]);
   expect(events).toMatchObject([{ pagegroup: { 1: undefined } }]);

@@ -5,12 +5,13 @@ import { formatPrice, trackData, trackEvent, trackingDataChanged } from "@app/ut
 import type { Config } from "@core/configuration/configuration";
 import { environment } from "@core/environment";
 import type { Locale } from "@core/locale/locale";
-import type { TrackedProduct, TrackingData, TrackingError, TrackingEvent } from "@core/tracking/types";
+import type { ProductRecord } from "@core/product/types";
+import type { TrackingData, TrackingError, TrackingEvent } from "@core/tracking/types";
 import { gatewayWindow, type TrackingCommand } from "@core/utils/tagGateway";
 
 export interface TrackedOrder {
   code?: string;
-  entries?: { product?: TrackedProduct; quantity?: number; basePrice?: number }[];
+  entries?: { product?: ProductRecord; quantity?: number; basePrice?: number }[];
   totalPrice?: number;
   totalTax?: number;
   deliveryCost?: number;
@@ -38,7 +39,7 @@ export function trackEventAction({ data, submit }: TrackingEvent): AppThunk {
 }
 
 /** Reports the view of a product page, whose levels are the product's categories. */
-export function trackProduct(product: TrackedProduct, level0: string): AppThunk {
+export function trackProduct(product: ProductRecord, level0: string): AppThunk {
   return (dispatch) => {
     const categoryNames = product.trackingInfo?.categoryNames;
     if (!categoryNames?.length) {
@@ -64,12 +65,7 @@ interface ProductEventData {
   sProductOldPrice?: number | null;
 }
 
-export function generateTrackEventData({
-  code,
-  name,
-  price,
-  trackingInfo,
-}: TrackedProduct): ProductEventData {
+export function generateTrackEventData({ code, name, price, trackingInfo }: ProductRecord): ProductEventData {
   return {
     sProductId: code,
     sProductGroup: trackingInfo?.categoryNames?.[0],
@@ -123,7 +119,7 @@ function saleProductCommand(
   ];
 }
 
-function categoryRecord(product?: TrackedProduct): Record<number, string | undefined> {
+function categoryRecord(product?: ProductRecord): Record<number, string | undefined> {
   if (!product?.trackingInfo) return {};
   const { categoryNames, categoryCode } = product.trackingInfo;
   const names = (categoryNames ?? []).map((name, index) => [index + 1, name]);

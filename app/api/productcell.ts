@@ -1,6 +1,6 @@
-import type { Campaign, CellData } from "@app/utils/productCells";
 import type { CampaignSearch } from "@core/cms/types";
 import type { Config } from "@core/configuration/configuration";
+import type { Campaign, CellData } from "@core/product/received";
 import { createApiForEndpoint, type RequestOptions } from "./createApiForEndpoint";
 
 const desktop: RequestOptions = { apiVersion: "v2", deviceType: "desktop" };

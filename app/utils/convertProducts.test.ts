@@ -1,3 +1,4 @@
+import type { SearchResultItem } from "@core/product/received";
 import { expect, it } from "vitest";
 import {
   convertPriceAndEyecatcher,
@@ -8,13 +9,14 @@ import {
 } from "./convertProducts";
 
 it("shows a search result by its selected variant, beside campaigns no wider than a tile", () => {
-  const items = [
+  const advertisement = { id: "summer", imageUrl: "/summer.jpg", link: "c/summer" };
+  const items: SearchResultItem[] = [
     {
       type: "PRODUCTDATA",
       selectedVariantCode: "B",
       recId: 7,
       variantProductWrapperMap: {
-        A: { data: { code: "A" } },
+        A: { data: { code: "A", name: "Couch" } },
         B: {
           data: {
             code: "B",
@@ -28,10 +30,10 @@ it("shows a search result by its selected variant, beside campaigns no wider tha
       },
       baseProduct: { data: { hotDealData: { store: "Graz" } } },
     },
-    { type: "productData", selectedVariantCode: "C" },
-    { type: "CAMPAIGNDATA", resultGridWidth: 1 },
-    { type: "CAMPAIGNDATA", resultGridWidth: 2 },
-    { type: "BANNER" },
+    { type: "productData", selectedVariantCode: "C", variantProductWrapperMap: {} },
+    { ...advertisement, type: "CAMPAIGNDATA", resultGridWidth: 1 },
+    { ...advertisement, type: "CAMPAIGNDATA", resultGridWidth: 2 },
+    { ...advertisement, type: "BANNER" },
   ];
   const [sofa, unknown, campaign, ...others] = convertRESTSearchV2DTO(items);
   expect(sofa).toMatchObject({
@@ -52,7 +54,7 @@ it("shows a search result by its selected variant, beside campaigns no wider tha
 
 it("gathers the flat price and the labels of a campaign's product", () => {
   const [product] = convertPriceAndEyecatcher([
-    { name: "Sofa", price: 0, oldPrice: 5, cssClasses: "new  sale" },
+    { code: "1", name: "Sofa", price: 0, oldPrice: 5, cssClasses: "new  sale" },
   ]);
   expect(product).toMatchObject({
     name: "Sofa",

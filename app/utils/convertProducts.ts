@@ -1,60 +1,46 @@
+import type { FlatPrice, FlatPriceItem, ReceivedItem, SearchProductItem } from "@core/product/received";
+import type { CampaignRecord, ListingItem, ListingProduct, PriceInfo } from "@core/product/types";
 import { getSeoUrl } from "@core/urls/address";
-import type { Media } from "@core/urls/media";
-import type { ListingProduct, PriceInfo, RatingData } from "./productutils";
 
-/** What searches, campaigns and product cells list: a product with its variants, or the tile of a campaign. */
-export interface SearchResultItem {
-  /** "PRODUCTDATA" or "CAMPAIGNDATA", in any case. */
-  type?: string;
-  /** Width of a campaign's tile in columns. */
-  resultGridWidth?: number;
-  /** The variant to show. */
-  selectedVariantCode?: string;
-  variantProductWrapperMap?: Record<string, { data?: Variant } | undefined>;
-  baseProduct?: { data?: { hotDealData?: { store?: string } } };
-  /** Of the recommendation that the product came by. */
-  recId?: string | number;
-}
-
-interface Variant {
-  code?: string;
-  name?: string;
-  ratingData?: RatingData;
-  images?: Media[];
-  availabilityStatus?: string;
-  url?: string;
-  eyecatchers?: string[];
-  onlineOnly?: boolean;
-  configurable?: boolean;
-  priceData?: FlatPrice;
-  energyEfficiencyData?: { eeClass?: string; eeClassColor?: string };
-}
-
-interface FlatPrice {
-  price?: number;
-  oldPrice?: number;
-  recommended?: number;
-  savedPercent?: number;
-  numberOfAsterisks?: number;
-}
-
-/** A product whose price stands in fields of its own, as campaigns inside content pages have it. */
-export interface FlatPriceItem extends FlatPrice, Omit<ListingProduct, "price"> {
-  /** Codes of its labels, separated by blanks. */
-  cssClasses?: string;
-}
-
-/** Campaigns wider than a tile have no place among the products. */
-export function convertRESTSearchV2DTO(items: SearchResultItem[] = []): ListingProduct[] {
-  return items.flatMap((item): ListingProduct[] => {
-    const type = item.type?.toLowerCase();
-    if (type === "productdata") return [toListingProduct(item)];
-    return type === "campaigndata" && (item.resultGridWidth ?? 1) <= 1 ? [item] : [];
+/** Searches and product cells list products with their variants, all others with flat prices. */
+export function convertItems(items: ReceivedItem[] | undefined, isSearchResult: boolean): ListingItem[] {
+  if (isSearchResult) return convertRESTSearchV2DTO(items);
+  return (items ?? []).flatMap((item): ListingItem[] => {
+    if (isCampaign(item)) return [item];
+    return "selectedVariantCode" in item ? [toListingProduct(item)] : convertPriceAndEyecatcher([item]);
   });
 }
 
-function toListingProduct(item: SearchResultItem): ListingProduct {
-  const variant = item.variantProductWrapperMap?.[item.selectedVariantCode ?? ""]?.data ?? {};
+/** Campaigns wider than a tile have no place among the products. */
+export function convertRESTSearchV2DTO(items?: ReceivedItem[]): ListingItem[] {
+  return (items ?? []).flatMap((item): ListingItem[] => {
+    if (isSearchProduct(item)) return [toListingProduct(item)];
+    return isCampaign(item) && (item.resultGridWidth ?? 1) <= 1 ? [item] : [];
+  });
+}
+
+export function convertPriceAndEyecatcher(items: FlatPriceItem[]): ListingProduct[] {
+  return items.map((item) => ({
+    ...item,
+    ...(item.cssClasses && { eyecatcher: item.cssClasses.split(" ").filter(Boolean) }),
+    price: toPriceInfo(item),
+  }));
+}
+
+export function isCampaign(item: ReceivedItem | ListingItem): item is CampaignRecord {
+  return item.type?.toLowerCase() === "campaigndata";
+}
+
+function isSearchProduct(item: ReceivedItem): item is SearchProductItem {
+  return item.type?.toLowerCase() === "productdata";
+}
+
+function toListingProduct(item: SearchProductItem): ListingProduct {
+  const { selectedVariantCode } = item;
+  const variant = item.variantProductWrapperMap?.[selectedVariantCode]?.data ?? {
+    code: selectedVariantCode,
+    name: "",
+  };
   const { code, name, ratingData, onlineOnly, configurable, priceData } = variant;
   return {
     type: item.type,
@@ -77,23 +63,10 @@ function toListingProduct(item: SearchResultItem): ListingProduct {
   };
 }
 
-export function convertPriceAndEyecatcher(items: FlatPriceItem[]): ListingProduct[] {
-  return items.map((item) => ({
-    ...item,
-    ...(item.cssClasses && { eyecatcher: item.cssClasses.split(" ").filter(Boolean) }),
-    price: toPriceInfo(item),
-  }));
-}
-
-function toPriceInfo({
-  price,
-  oldPrice,
-  recommended,
-  savedPercent,
-  numberOfAsterisks,
-}: FlatPrice): PriceInfo {
+export function toPriceInfo(flat: FlatPrice): PriceInfo {
+  const { price, oldPrice, recommended, savedPercent, numberOfAsterisks } = flat;
   return {
-    current: price,
+    current: price ?? 0,
     old: oldPrice,
     recommended,
     savedPercent,
@@ -104,7 +77,7 @@ function toPriceInfo({
 }
 
 export function showOldPrice(current?: number, old?: number): boolean {
-  return current !== undefined && old !== undefined && current < old;
+  return current != null && old != null && current < old;
 }
 
 /** One for each note that belongs to the price. */
@@ -114,7 +87,7 @@ export function generateAsterisks(count = 0): string {
 
 /** Larger savings are told in whole amounts. */
 export function getSavedAmount(old?: number, current?: number): number | null {
-  if (old === undefined || current === undefined || !(current < old) || old <= 0) return null;
+  if (old == null || current == null || !(current < old) || old <= 0) return null;
   const saved = old - current;
   return saved < 50 ? saved : Math.round(saved);
 }

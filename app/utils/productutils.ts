@@ -1,103 +1,32 @@
+import type { DeliveryOption } from "@core/basket/DeliveryOption";
 import type { Config } from "@core/configuration/configuration";
-import type { Media } from "@core/urls/media";
+import type { ProductData, ProductRecord, VariantGroup, VariantValue } from "@core/product/types";
+import { formatPrice, formatString } from "./formatutils";
 
-/** The price of a product, in the shop's currency. */
-export interface PriceInfo {
-  current?: number;
-  old?: number;
-  recommended?: number;
-  /** In percent. */
-  savedPercent?: number;
-  showPrice?: boolean;
-  showOldPrice?: boolean;
-  /** One "*" for each note that belongs to the price. */
-  asterisks?: string;
+/** The control that chooses among the values of one variant group. */
+export interface VariantSelector {
+  inputType: "colorvariantselect" | "select";
+  title: string;
+  placeHolder: string;
+  /** The code of the product that is shown. */
+  value: string | null;
+  options: VariantOption[];
 }
 
-export interface RatingData {
-  ratingEnabled?: boolean;
-  ratingStars?: number;
-  /** Whether the current customer has rated the product. */
-  isRated?: boolean;
-  ratingStatisticData?: { ratingAverageRounded?: number; ratingCount?: number };
-}
-
-export interface Datasheet {
-  dataSheetUrl?: string;
-  dataSheetName?: string;
-  dataSheetCode?: string;
-}
-
-/** What a customer has put together in the product configurator. */
-export interface ConfiguredProductData {
-  configuredId?: string;
-  name?: string;
-  description?: string;
-  /** Markup. */
-  summary?: string;
-  productNumber?: string;
-  datasheets?: Datasheet[];
-}
-
-/** What is known of a product wherever it is shown; no record holds all of it. */
-interface ProductBase {
-  code?: string;
-  name?: string;
-  articleNumber?: string;
-  price?: PriceInfo | null;
-  pricePerSellingUnit?: number;
-  sellingUnit?: string;
-  /** Codes of its labels: "sale", "new", "special_offer", "liveshopping", "bestprice". */
-  eyecatcher?: string[];
-  onlineOnly?: boolean;
-  ratingData?: RatingData | null;
-  /** Attributes, separated by "|". */
-  productSummaryPairs?: string;
-  eeClass?: string;
-  eeClassColor?: string;
-  eeLabel?: Media;
-  /** Priced by area, sold in packages of `sellingAmount`. */
-  productUnitDiffersToPriceUnit?: boolean;
-  sellingAmount?: number;
-  configurable?: boolean;
-  configuredProduct?: boolean;
-  configuredProductData?: ConfiguredProductData;
-}
-
-/** The product of a tile. */
-export interface ListingProduct extends ProductBase {
-  /** What a search or campaign says that it is, such as "PRODUCTDATA". */
-  type?: string;
-  image?: Media;
-  /** In the desktop shop. */
-  desktopUrl?: string;
-  seoUrl?: string | null;
-  /** Names the recommendation that the product came with. */
-  recId?: string | number;
-  /** A bargain that is gone. */
-  alreadySold?: boolean;
-  /** In lower case. */
-  availability?: string;
-  /** The store that offers it. */
-  subsidiary?: string;
-  savedAmount?: number | null;
-  /** Of a product in the cart: packages, area and price of all of them. */
-  packageBasedQuantity?: number;
-  priceRowUnitBasedQuantity?: number;
-  totalPrice?: number;
-}
-
-/** The product of the product screens and of cart, wish list and reservation. */
-export interface ProductRecord extends ProductBase {
-  mainPicture?: Media;
-  basketShown?: boolean;
-  replaceBasketWithPromotionMessage?: boolean;
-  maxOrderableAmount?: number;
-  maxReservableAmount?: number;
+export interface VariantOption extends Pick<VariantValue, "enabled" | "selected" | "groupName"> {
+  text: string;
+  overlayText: string;
+  /** The code of the product that it leads to. */
+  value: string;
+  backgroundColor?: string;
 }
 
 /** Whether the product can go into the cart from here; by area it is sold only where the amount is worked out. */
-export function showCartButton(config: Config, product: ProductRecord, allowUnitBased = false): boolean {
+export function showCartButton(
+  config: Config,
+  product: Partial<ProductRecord>,
+  allowUnitBased = false,
+): boolean {
   const { basketShown, replaceBasketWithPromotionMessage, productUnitDiffersToPriceUnit } = product;
   return (
     Boolean(basketShown) &&
@@ -107,10 +36,57 @@ export function showCartButton(config: Config, product: ProductRecord, allowUnit
   );
 }
 
-export function formatSummaryPairs(text = ""): string {
-  return text
-    .split("|")
-    .map((pair) => pair.trim())
-    .filter(Boolean)
-    .join(" | ");
+export function relatedProductsAvailable(productData?: ProductData | null): boolean {
+  const lists = [productData?.recommendedProducts, productData?.relatedProducts, productData?.serienProducts];
+  return lists.some((list) => list?.length);
+}
+
+/** A selector for each group that leaves a choice. */
+export function buildVariantData(
+  groups: Record<string, VariantGroup> = {},
+  withColorSelectors = false,
+): VariantSelector[] {
+  return Object.values(groups)
+    .map(({ title, groupName, valueToVariantValueMap }): VariantSelector => {
+      const options = Object.values(valueToVariantValueMap ?? {}).map(toVariantOption);
+      return {
+        inputType: withColorSelectors && groupName === "color" ? "colorvariantselect" : "select",
+        title,
+        placeHolder: title,
+        value: options.findLast(({ selected }) => selected)?.value ?? null,
+        options,
+      };
+    })
+    .filter(({ options }) => options.length > 1);
+}
+
+function toVariantOption(variant: VariantValue): VariantOption {
+  const { value: text, productCode, enabled, selected, groupName } = variant;
+  const backgroundColor = variant.colorMapping?.backgroundColor;
+  return {
+    text,
+    overlayText: text,
+    value: productCode,
+    enabled,
+    selected,
+    groupName,
+    ...(backgroundColor && { backgroundColor }),
+  };
+}
+
+/** The back end only notes on a delivery that assembly can be booked; the customer chooses it as an option. */
+export function createDeliveryAndAssemblyOption(
+  config: Config,
+  options: DeliveryOption[],
+  costTemplate: string,
+): DeliveryOption[] {
+  const withAssembly = options.flatMap((option) => {
+    const { code, assemblyAvailable, assemblyCost } = option;
+    if (code !== "delivery" || !assemblyAvailable) return [];
+    const assemblyCostText = assemblyCost
+      ? formatString(costTemplate, formatPrice(config, assemblyCost))
+      : "";
+    return [{ ...option, code: assemblyAvailable, assemblyCostText }];
+  });
+  return [...options, ...withAssembly];
 }

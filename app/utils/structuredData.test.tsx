@@ -19,7 +19,7 @@ const product = {
   code: "1",
   name: "Linea",
   description: "Ein <b>Sofa</b>",
-  price: { current: 99.5 },
+  price: { current: 99.5, showPrice: true },
   medias: [{ hashCode: "abc" }, { url: "/medias/linea.jpg", mediaProvider: "HYBRIS" as const }, {}],
 };
 

@@ -1,29 +1,14 @@
 import type { Config } from "@core/configuration/configuration";
+import type { ProductRecord } from "@core/product/types";
 import type { Media } from "@core/urls/media";
 import type { ReactElement } from "react";
 import { stripHtmlTags } from "./datautils";
 import { getViewportWidth } from "./domutils";
 import { createImageUrl } from "./urlutils";
 
-/** What search engines read of a product on its page. */
-interface DescribedProduct {
-  code?: string;
-  name?: string;
-  description?: string | null;
-  color?: string;
-  brands?: { name?: string }[] | null;
-  trackingInfo?: { categoryNames?: string[] | null } | null;
-  medias?: Media[] | null;
-  price?: { current?: number } | null;
-  availabilityStatus?: string;
-  ratingData?: {
-    ratingStatisticData?: { ratingCount?: number; ratingAverageRounded?: number } | null;
-  } | null;
-}
-
 const NEW_CONDITION = "https://schema.org/NewCondition";
 
-export function injectStructuredDataProduct(product?: DescribedProduct | null): ReactElement | null {
+export function injectStructuredDataProduct(product?: ProductRecord | null): ReactElement | null {
   if (!product) return null;
   const category = product.trackingInfo?.categoryNames?.[0];
   const brand = product.brands?.[0]?.name;
@@ -44,7 +29,7 @@ const PAGE_MARGINS = 40;
 
 export function injectStructuredDataImages(
   config: Config,
-  product?: DescribedProduct | null,
+  product?: ProductRecord | null,
 ): ReactElement | null {
   if (!product?.medias) return null;
   const width = getViewportWidth() - PAGE_MARGINS;
@@ -67,7 +52,7 @@ function imageUrl(config: Config, media: Media, width: number): string {
 
 export function injectStructuredDataOffer(
   config: Config,
-  product?: DescribedProduct | null,
+  product?: ProductRecord | null,
 ): ReactElement | null {
   if (!product) return null;
   const availability = product.availabilityStatus === "ONLINEAVAILABLE" ? "InStock" : "InStoreOnly";
@@ -81,7 +66,7 @@ export function injectStructuredDataOffer(
   );
 }
 
-export function injectStructuredDataRating(product?: DescribedProduct | null): ReactElement | null {
+export function injectStructuredDataRating(product?: ProductRecord | null): ReactElement | null {
   const statistic = product?.ratingData?.ratingStatisticData;
   if (!statistic) return null;
   const ratingCount = statistic.ratingCount?.toString();

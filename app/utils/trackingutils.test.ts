@@ -134,7 +134,7 @@ it.each([
 
 it("builds the event of a product in the cart, but none without a price", () => {
   const product = { code: "1", name: "Linea", trackingInfo: { categoryNames: ["Sofas"] } };
-  const priced = { ...product, price: { current: 99 } };
+  const priced = { ...product, price: { current: 99, showPrice: true } };
   expect(getTrackingCartEventsPayload(product, 2, "trackAddToCart")).toBeNull();
   expect(getTrackingCartEventsPayload(priced, 2, "trackAddToCart")?.data).toEqual([
     "trackAddToCart",

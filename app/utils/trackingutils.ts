@@ -2,7 +2,8 @@ import type { CategoriesMapping } from "@core/category/types";
 import type { Config } from "@core/configuration/configuration";
 import { environment } from "@core/environment";
 import type { Locale } from "@core/locale/locale";
-import type { TrackedProduct, TrackingData, TrackingError, TrackingEvent } from "@core/tracking/types";
+import type { ProductRecord } from "@core/product/types";
+import type { TrackingData, TrackingError, TrackingEvent } from "@core/tracking/types";
 import {
   type GatewayRecord,
   gatewayWindow,
@@ -148,7 +149,7 @@ export function formatPrice(value?: number | string | null): string | null | und
 
 /** The event of a product that enters or leaves the cart; none for a product without a price. */
 export function getTrackingCartEventsPayload(
-  product: TrackedProduct,
+  product: ProductRecord,
   quantity: number,
   eventName: "trackAddToCart" | "trackDeleteFromCart",
   overrides: { packageAmount?: number; price?: number | string } = {},

@@ -22,16 +22,3 @@ export interface TrackingEvent {
   /** Closes the batch at once. */
   submit?: boolean;
 }
-
-export interface TrackingInfo {
-  categoryCode?: string;
-  /** From the widest category to the narrowest. */
-  categoryNames?: string[] | null;
-}
-
-export interface TrackedProduct {
-  code?: string;
-  name?: string;
-  price?: { current?: number; old?: number; showOldPrice?: boolean } | null;
-  trackingInfo?: TrackingInfo | null;
-}

@@ -1,4 +1,4 @@
-import type { ListingProduct, ProductRecord } from "@app/utils/productutils";
+import type { ListingProduct, ProductRecord } from "@core/product/types";
 import type { CountryCode } from "@sandbox/data/countries";
 import type { Product } from "@sandbox/data/products";
 import { colours, energyColours, materials } from "@sandbox/data/range/properties";

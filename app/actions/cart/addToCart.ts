@@ -6,10 +6,10 @@ import type { AppThunk } from "@app/reducer/reducers";
 import { replaceUrl } from "@app/utils/historyutils";
 import { getTrackingCartEventsPayload } from "@app/utils/trackingutils";
 import type { EnhancedHistory } from "@core/history/types";
-import type { TrackedProduct } from "@core/tracking/types";
+import type { ProductRecord } from "@core/product/types";
 
 export interface CartAddition {
-  product: TrackedProduct;
+  product: ProductRecord;
   quantity?: number;
   configuredId?: string;
 }

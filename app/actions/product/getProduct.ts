@@ -1,8 +1,10 @@
 import { actiontypes } from "@app/actiontypes";
-import { type ProductData, product } from "@app/api/product";
+import { product } from "@app/api/product";
 import type { AppThunk } from "@app/reducer/reducers";
+import { convertAppendedProducts } from "@app/utils/convertProductRecord";
 import { getStateFromCache } from "@app/utils/reducerFactories";
 import { environment } from "@core/environment";
+import type { ProductData } from "@core/product/types";
 
 /** Loads a product by its code; nothing comes back when it fails or is on its way already. */
 export function getProduct(
@@ -13,7 +15,7 @@ export function getProduct(
     if (cachedLoadingState && !environment().isSSR) return undefined;
 
     dispatch({ type: actiontypes.GET_PRODUCT, data: { cacheId: code } });
-    const request = product(getState().config).getProduct(code);
+    const request = product(getState().config).getProduct(code).then(convertAppendedProducts);
     return request.then(
       (data) => dispatch({ type: actiontypes.GET_PRODUCT_SUCCESS, data: { data, cacheId: code } }).data,
       (error) => {

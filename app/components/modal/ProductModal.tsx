@@ -4,9 +4,9 @@ import Message from "@app/components/common/Message";
 import { ProductTile } from "@app/components/product/ProductTile";
 import type { ModalRequest } from "@app/reducer/modal";
 import { redirectTo } from "@app/utils/historyutils";
+import type { ProductRecord } from "@core/product/types";
 import { useAppContext } from "@core/react/AppContext";
 import { Dialog } from "@core/react/Dialog";
-import type { Media } from "@core/urls/media";
 import clsx from "clsx";
 import { capitalize } from "es-toolkit";
 import { getContainer } from "./getContainer";
@@ -22,13 +22,6 @@ const targets = new Map<unknown, Target>([
   ["alreadyaddedtowishlist", "wishlist"],
   ["addtoreservation", "reservation"],
 ]);
-
-/** What the dialog itself reads of a product; the tile reads the rest. */
-interface NotifiedProduct {
-  code?: string;
-  mainPicture?: Media;
-  configuredProduct?: boolean;
-}
 
 /** Tells that a product was added, or asks before it is removed. */
 export function ProductModal(props: ModalProps) {
@@ -57,7 +50,7 @@ export function ProductModal(props: ModalProps) {
 /** Nothing is shown of several products at once. */
 function Product({ content, target }: Pick<ModalRequest, "content"> & { target?: Target }) {
   const { config } = useAppContext();
-  const product: NotifiedProduct = typeof content === "object" && content ? content : {};
+  const product: Partial<ProductRecord> = typeof content === "object" && content ? content : {};
   if (!product.code) return null;
   return (
     <ProductTile

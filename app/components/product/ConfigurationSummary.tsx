@@ -1,5 +1,5 @@
 import { Button } from "@app/components/common/Button";
-import type { ConfiguredProductData } from "@app/utils/productutils";
+import type { ConfiguredProductData } from "@core/product/types";
 import clsx from "clsx";
 import { useRef, useState } from "react";
 

@@ -1,6 +1,6 @@
 import { LinkComponent } from "@app/components/common/LinkComponent";
-import type { Datasheet } from "@app/utils/productutils";
 import { createDatasheetUrl } from "@app/utils/urlutils";
+import type { Datasheet } from "@core/product/types";
 import { useAppContext } from "@core/react/AppContext";
 import clsx from "clsx";
 

@@ -1,10 +1,10 @@
-import type { ListingProduct } from "@app/utils/productutils";
+import type { ProductBase } from "@core/product/types";
 import { memo } from "react";
 import { ConfigurationSummary } from "./ConfigurationSummary";
 import { DatasheetLink } from "./DatasheetLink";
 
 interface ProductConfiguredFragmentProps {
-  product?: ListingProduct;
+  product?: Partial<ProductBase>;
   showConfigurationSummary?: boolean;
 }
 

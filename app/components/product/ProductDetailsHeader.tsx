@@ -1,7 +1,8 @@
 import { Headline } from "@app/components/common/Headline";
 import { Image } from "@app/components/common/Image";
 import Message from "@app/components/common/Message";
-import { type ProductRecord, showCartButton } from "@app/utils/productutils";
+import { showCartButton } from "@app/utils/productutils";
+import type { ProductRecord } from "@core/product/types";
 import { useAppContext } from "@core/react/AppContext";
 import type { ComponentProps } from "react";
 import { AddToCartButton } from "./AddToCartButton";
@@ -22,12 +23,13 @@ interface ProductDetailsHeaderProps {
 /** What stands over the screens about one product: ratings, stores, delivery and service. */
 export function ProductDetailsHeader({
   title = "",
-  product = {},
+  product: record,
   addToCart,
   showAddToCart = true,
   headlineType = "h3",
 }: ProductDetailsHeaderProps) {
   const { config } = useAppContext();
+  const product: Partial<ProductRecord> = record ?? {};
 
   const image = product.mainPicture && (
     <div className="product__image">
@@ -54,7 +56,7 @@ export function ProductDetailsHeader({
       <AddToCartButton
         basketShown={showAddToCart && showCartButton(config, product)}
         iconOnly={config.isVok}
-        onClick={() => addToCart?.({ product }, "addtocart")}
+        onClick={() => record && addToCart?.({ product: record }, "addtocart")}
       />
     </div>
   );

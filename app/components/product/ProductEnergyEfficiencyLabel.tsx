@@ -1,6 +1,6 @@
-import type { ListingProduct } from "@app/utils/productutils";
+import type { ProductBase } from "@core/product/types";
 
-type LabelledProduct = Pick<ListingProduct, "eeClass" | "eeClassColor" | "eeLabel">;
+type LabelledProduct = Pick<ProductBase, "eeClass" | "eeClassColor" | "eeLabel">;
 
 export function ProductEnergyEfficiencyLabel({ product }: { product: LabelledProduct }) {
   const { eeClass, eeClassColor, eeLabel } = product;

@@ -1,11 +1,11 @@
 import Message from "@app/components/common/Message";
 import { isCountry } from "@app/utils/commonutils";
-import type { ListingProduct } from "@app/utils/productutils";
 import type { Config } from "@core/configuration/configuration";
+import type { ProductBase } from "@core/product/types";
 import { useAppContext } from "@core/react/AppContext";
 import type { ReactNode } from "react";
 
-type LabelledProduct = Pick<ListingProduct, "eyecatcher" | "onlineOnly" | "price">;
+type LabelledProduct = Pick<ProductBase, "eyecatcher" | "onlineOnly" | "price">;
 
 /** The one label of a product: the first that it carries and that the country shows. */
 export function ProductEyeCatchers({ product }: { product: LabelledProduct }) {

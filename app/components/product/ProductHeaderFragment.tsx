@@ -1,11 +1,11 @@
 import { Headline } from "@app/components/common/Headline";
 import { addSpaceIfNeeded } from "@app/utils/commonutils";
-import type { ListingProduct } from "@app/utils/productutils";
+import type { ProductBase } from "@core/product/types";
 import { useAppContext } from "@core/react/AppContext";
 import { memo } from "react";
 
 interface ProductHeaderFragmentProps {
-  product?: ListingProduct;
+  product?: Partial<ProductBase>;
   showArticleNumber?: boolean;
 }
 

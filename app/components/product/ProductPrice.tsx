@@ -1,8 +1,8 @@
 import { FormattedPrice } from "@app/components/common/FormattedPrice";
-import type { ListingProduct } from "@app/utils/productutils";
+import type { ProductBase } from "@core/product/types";
 
 interface ProductPriceProps {
-  product: Pick<ListingProduct, "price" | "pricePerSellingUnit" | "sellingUnit">;
+  product: Pick<ProductBase, "price" | "pricePerSellingUnit" | "sellingUnit">;
   /** Of the price while it is the only one. */
   className?: string;
   /** Stands directly in front of the old price. */

@@ -1,4 +1,4 @@
-import { formatSummaryPairs } from "@app/utils/productutils";
+import { formatSummaryPairs } from "@app/utils/formatSummaryPairs";
 import { useAppContext } from "@core/react/AppContext";
 
 /** The main attributes of a product in one line; Dornvale itself shows none. */

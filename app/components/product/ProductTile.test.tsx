@@ -1,5 +1,5 @@
 import { showInShop } from "@app/testing/showInShop";
-import type { ListingProduct } from "@app/utils/productutils";
+import type { ListingProduct } from "@core/product/types";
 import { setEnvironment } from "@core/testing/setEnvironment";
 import { update } from "@core/testing/show";
 import { testConfig } from "@core/testing/testConfig";

@@ -3,7 +3,7 @@ import { Image } from "@app/components/common/Image";
 import Message from "@app/components/common/Message";
 import { SharedGate } from "@app/components/shared/SharedGate";
 import { getSellingAmountText, getSqrMeterPackagesText } from "@app/utils/pricecalcutils";
-import type { ListingProduct } from "@app/utils/productutils";
+import type { ListingProduct } from "@core/product/types";
 import { useAppContext } from "@core/react/AppContext";
 import { Link } from "@core/router/Link";
 import { getRelativePath } from "@core/urls/address";
@@ -19,6 +19,9 @@ import { ProductHeaderFragment } from "./ProductHeaderFragment";
 import { ProductPrice } from "./ProductPrice";
 import { ProductSummaryPairs } from "./ProductSummaryPairs";
 
+/** A tile shows what it is given, down to nothing. */
+type TileProduct = Partial<ListingProduct>;
+
 interface ProductTileProps extends ProductTileContent {
   /** Stands in front of the code in the address of a product that has no address of its own. */
   productUrl?: string;
@@ -30,7 +33,7 @@ interface ProductTileProps extends ProductTileContent {
 }
 
 interface ProductTileContent {
-  product?: ListingProduct;
+  product?: TileProduct;
   /** In pixels. */
   imageHeight?: number | null;
   imageWidth?: number;
@@ -76,7 +79,7 @@ export const ProductTile = memo(function ProductTile({
   );
 });
 
-function targetOf(product: ListingProduct, productUrl: string): string {
+function targetOf(product: TileProduct, productUrl: string): string {
   if (product.seoUrl) return product.seoUrl;
   return isEmpty(product) ? "/" : getRelativePath(productUrl + (product.code ?? ""));
 }
@@ -143,13 +146,13 @@ function Content({
   );
 }
 
-function SellingAmount({ sellingAmount }: ListingProduct) {
+function SellingAmount({ sellingAmount }: TileProduct) {
   const { config, locale } = useAppContext();
   const text = getSellingAmountText(config, locale, sellingAmount) ?? "";
   return <div className="product__sellingamount" dangerouslySetInnerHTML={{ __html: text }} />;
 }
 
-function Packages({ packageBasedQuantity, priceRowUnitBasedQuantity, totalPrice }: ListingProduct) {
+function Packages({ packageBasedQuantity, priceRowUnitBasedQuantity, totalPrice }: TileProduct) {
   const { config, locale } = useAppContext();
   return (
     <div className="product__packages">
@@ -159,7 +162,7 @@ function Packages({ packageBasedQuantity, priceRowUnitBasedQuantity, totalPrice 
   );
 }
 
-function Rating({ ratingData, isReadonly }: ListingProduct & { isReadonly: boolean }) {
+function Rating({ ratingData, isReadonly }: TileProduct & { isReadonly: boolean }) {
   const { ratingAverageRounded, ratingCount } = ratingData?.ratingStatisticData ?? {};
   const isRated = typeof ratingAverageRounded === "number";
   return (

@@ -1,6 +1,6 @@
 import { showInShop } from "@app/testing/showInShop";
-import type { ListingProduct, PriceInfo, ProductRecord } from "@app/utils/productutils";
 import type { Config } from "@core/configuration/configuration";
+import type { ListingProduct, PriceInfo, ProductRecord } from "@core/product/types";
 import { fill } from "@core/testing/fill";
 import { update } from "@core/testing/show";
 import { testConfig } from "@core/testing/testConfig";
@@ -53,8 +53,8 @@ describe("the price", () => {
 describe("the label", () => {
   const allCodes = ["liveshopping", "special_offer", "sale", "bestprice", "new"];
   const allOn = { liveshopping: true, offer: true, sale: true, new: true, saved: true, bestprice: true };
-  const price = { savedPercent: 22 };
-  it.each<[string, Parameters<typeof brand>[0], ListingProduct, object, string]>([
+  const price = { current: 78, showPrice: true, savedPercent: 22 };
+  it.each<[string, Parameters<typeof brand>[0], Partial<ListingProduct>, object, string]>([
     ["the first that holds", "isVok", { eyecatcher: allCodes, onlineOnly: true }, allOn, "liveshopping:"],
     ["live shopping online only", "isVok", { eyecatcher: allCodes }, allOn, "offer:"],
     ["what is switched on", "isVok", { eyecatcher: allCodes }, { sale: true }, "sale:Sale"],
@@ -81,7 +81,7 @@ describe("the label", () => {
 
 describe("name and number", () => {
   const configuredProductData = { name: "My sofa", productNumber: "1.7" };
-  it.each<[ListingProduct, string]>([
+  it.each<[Partial<ListingProduct>, string]>([
     [{ name: "Sofa", articleNumber: "0020", code: "1" }, "Sofa No. 0020"],
     [{ name: "Sofa", code: "1" }, "Sofa No. 1"],
     [{ name: "Sofa", code: "1", configuredProduct: true, configuredProductData }, "My sofa No. 1.7"],
@@ -118,7 +118,7 @@ describe("a configured product", () => {
     ]);
   });
 
-  it.each<ListingProduct>([{ configuredProductData }, { configuredProduct: true }])(
+  it.each<Partial<ListingProduct>>([{ configuredProductData }, { configuredProduct: true }])(
     "%j shows nothing",
     (product) => {
       const { page } = showInShop(<ProductConfiguredFragment product={product} />, { config });

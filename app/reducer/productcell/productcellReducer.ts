@@ -1,7 +1,7 @@
 import { actiontypes } from "@app/actiontypes";
-import type { Campaign, CellData } from "@app/utils/productCells";
 import { cacheFactory, errorFactory, loadingFactory } from "@app/utils/reducerFactories";
 import type { PeeriusData, Recommendation } from "@core/Peerius";
+import type { Campaign, CellData } from "@core/product/received";
 import { payloadOf, type Reducer } from "@core/store/action";
 import { cloneDeep } from "es-toolkit";
 import { combineReducers } from "redux";

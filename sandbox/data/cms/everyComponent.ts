@@ -1,4 +1,3 @@
-import type { FlatPriceItem } from "@app/utils/convertProducts";
 import type {
   CmsComponent,
   CmsCustomMedia,
@@ -14,6 +13,7 @@ import type {
   CmsVoucherItem,
   CmsYoutube,
 } from "@core/cms/types";
+import type { FlatPriceItem } from "@core/product/received";
 import { products as range } from "@sandbox/data/products";
 import { component, link, type Page, paragraph, picture, sign } from "./content";
 import { contactBox, frontPage, heading, hotspotImage, products, questions } from "./frontPage";

@@ -40,7 +40,11 @@ const states: TileState[] = [
     showConfigurationSummary: true,
     disableLink: true,
   },
-  { name: "without picture, price and rating", code: "23040101", changes: { image: undefined, price: null } },
+  {
+    name: "without picture, price and rating",
+    code: "23040101",
+    changes: { image: undefined, price: undefined },
+  },
   {
     name: "in a dialog",
     code: "28020101",

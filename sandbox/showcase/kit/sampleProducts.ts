@@ -1,4 +1,4 @@
-import type { ListingProduct, ProductRecord } from "@app/utils/productutils";
+import type { ListingProduct, ProductRecord } from "@core/product/types";
 import { useAppContext } from "@core/react/AppContext";
 import { productRecord } from "@sandbox/backend/productRecord";
 import { isCountryCode } from "@sandbox/data/countries";

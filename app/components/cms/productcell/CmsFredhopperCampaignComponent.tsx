@@ -4,13 +4,9 @@ import { Headline } from "@app/components/common/Headline";
 import { ProductTile } from "@app/components/product/ProductTile";
 import { useAppDispatch } from "@app/store/hooks";
 import { getColumns } from "@app/utils/cmsutils";
-import {
-  convertPriceAndEyecatcher,
-  convertRESTSearchV2DTO,
-  type FlatPriceItem,
-  type SearchResultItem,
-} from "@app/utils/convertProducts";
+import { convertItems, isCampaign } from "@app/utils/convertProducts";
 import type { CmsProductCellContainer } from "@core/cms/types";
+import type { ReceivedItem } from "@core/product/received";
 import { useAppContext } from "@core/react/AppContext";
 import { chunk } from "es-toolkit";
 import { type Ref, useImperativeHandle, useMemo, useRef } from "react";
@@ -21,7 +17,7 @@ interface CmsFredhopperCampaign
     CmsProductCellContainer,
     "title" | "representationType" | "productProvider" | "restType" | "uid"
   > {
-  items?: (SearchResultItem & FlatPriceItem)[];
+  items?: ReceivedItem[];
 }
 
 export interface CampaignCarousel {
@@ -56,9 +52,9 @@ export function CmsFredhopperCampaignComponent({
 
   const isList = representationType === "LIST";
   const products = useMemo(() => {
-    const converted = isProductCellComponent
-      ? convertRESTSearchV2DTO(items)
-      : convertPriceAndEyecatcher(items ?? []);
+    const converted = convertItems(items, isProductCellComponent).flatMap((item) =>
+      isCampaign(item) ? [] : [item],
+    );
     return isList || isHotspotCarousel ? converted : converted.filter(({ name }) => name);
   }, [items, isProductCellComponent, isHotspotCarousel, isList]);
   if (products.length === 0) return null;

@@ -6,9 +6,9 @@ import {
 import { LoadingIndicator } from "@app/components/common/LoadingIndicator";
 import { useAppDispatch, useAppSelector } from "@app/store/hooks";
 import { getColumns } from "@app/utils/cmsutils";
-import type { SearchResultItem } from "@app/utils/convertProducts";
 import { getRecentlyViewedProducts } from "@app/utils/recentlyViewedProducts";
 import type { CmsProductCellContainer } from "@core/cms/types";
+import type { SearchResultItem } from "@core/product/received";
 import { useAppContext } from "@core/react/AppContext";
 import { useLastValue } from "@core/react/useLastValue";
 import { useLatest } from "@core/react/useLatest";

@@ -1,5 +1,5 @@
-import type { SearchResultItem } from "@app/utils/convertProducts";
 import type { CmsHotspot } from "@core/cms/types";
+import type { SearchProductItem } from "@core/product/received";
 
 /** A product's place in a picture. */
 export interface Marker {
@@ -15,7 +15,7 @@ export function isValidHotspot({ productCode, positionX = 0, positionY = 0 }: Cm
 }
 
 /** Gives each hotspot its product: the first marker belongs to the first item, and so on. Others follow. */
-export function markProducts(hotspots: CmsHotspot[], items: SearchResultItem[]) {
+export function markProducts(hotspots: CmsHotspot[], items: SearchProductItem[]) {
   const marked = hotspots
     .filter(isValidHotspot)
     .flatMap(({ productCode = "", positionX = 0, positionY = 0 }) => {

@@ -42,7 +42,11 @@ describe("a campaign", () => {
   }
 
   it("stands in rows with its title, also products without a name", () => {
-    const component = { items: [...items.slice(1), { code: "x" }], title: "T", representationType: "LIST" };
+    const component = {
+      items: [...items.slice(1), { code: "x", name: "" }],
+      title: "T",
+      representationType: "LIST",
+    };
     const { page } = showCampaign({ component, columns: 3 });
     expect(page.querySelector("h1")?.textContent).toBe("T");
     const rows = Array.from(page.querySelectorAll<HTMLElement>(".productlist__row"), codesIn);
@@ -50,7 +54,12 @@ describe("a campaign", () => {
   });
 
   it("goes through a carousel, which leaves out products without a name", () => {
-    const component = { items: [{ code: "x" }, ...items], title: "T", restType: "Campaign", uid: "c1" };
+    const component = {
+      items: [{ code: "x", name: "" }, ...items],
+      title: "T",
+      restType: "Campaign",
+      uid: "c1",
+    };
     const { page } = showCampaign({ component });
     expect(page.querySelector("h2")?.textContent).toBe("T");
     expect(page.querySelectorAll(".slick-slide")).toHaveLength(5);
@@ -60,7 +69,7 @@ describe("a campaign", () => {
     ).toBeTruthy();
   });
 
-  it.each([[undefined], [[]], [[{ code: "x" }]]])("draws no title above nothing: %j", (items) => {
+  it.each([[undefined], [[]], [[{ code: "x", name: "" }]]])("draws no title above nothing: %j", (items) => {
     expect(showCampaign({ component: { items, title: "T" } }).page.innerHTML).toBe("");
   });
 
