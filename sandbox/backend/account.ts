@@ -1,3 +1,4 @@
+import type { CurrentUser } from "@core/account/types";
 import type { Customer } from "@sandbox/data/customers";
 import { refusals } from "@sandbox/texts/refusals";
 import { type Call, type Family, text } from "./endpoints";
@@ -5,7 +6,7 @@ import { Refusal } from "./failures";
 import { findCustomer } from "./shop";
 
 export const account: Family = ({ v1 }) => {
-  v1.get("/account/currentUser", ({ customer }) => currentUser(customer));
+  v1.get<CurrentUser>("/account/currentUser", ({ customer }) => currentUser(customer));
 
   v1.post("/account/login", ({ shop, visitor, body }) => {
     const username = text(body.username);

@@ -1,65 +1,55 @@
 import { setTimeout as wait } from "node:timers/promises";
 import type { FastifyInstance, FastifyPluginAsync } from "fastify";
 import { account } from "./account";
+import { acceptBodies } from "./bodies";
 import { caches } from "./caches";
 import { cms } from "./cms";
 import { configuration } from "./configuration";
 import { content } from "./content";
 import { controls } from "./controls";
 import { createInterface, type Family } from "./endpoints";
+import { mail } from "./mail";
 import { messages } from "./messages";
 import { navigation } from "./navigation";
 import { productCells } from "./productCells";
 import { push } from "./push";
 import { session } from "./session";
-import { openShop, type Shop } from "./shop";
+import { openPremises, type Premises } from "./shop";
+import { switches } from "./switches";
 import { tokens } from "./tokens";
 import { versions } from "./versions";
 
 const families: Family[] = [
-  session,
-  tokens,
   account,
-  configuration,
+  caches,
   cms,
+  configuration,
   content,
+  controls,
+  mail,
   messages,
   navigation,
   productCells,
-  caches,
-  versions,
   push,
-  controls,
+  session,
+  switches,
+  tokens,
+  versions,
 ];
 
 /** A small commerce back end that keeps its shop in memory. */
 export const backend: FastifyPluginAsync = async (server) => {
-  const shop = openShop();
-  readBodies(server);
-  makeTrouble(server, shop);
-  const endpoints = createInterface(server, shop);
+  const premises = openPremises();
+  acceptBodies(server);
+  makeTrouble(server, premises);
+  const endpoints = createInterface(server, premises);
   for (const family of families) family(endpoints);
   nameUnknownEndpoints(server);
 };
 
-function readBodies(server: FastifyInstance) {
-  server.addContentTypeParser("application/json", { parseAs: "string" }, (_request, body, done) => {
-    try {
-      done(null, body === "" ? undefined : JSON.parse(String(body)));
-    } catch {
-      done(Object.assign(new Error("The body is no JSON"), { statusCode: 400 }));
-    }
-  });
-  server.addContentTypeParser(
-    "application/x-www-form-urlencoded",
-    { parseAs: "string" },
-    (_request, body, done) => done(null, Object.fromEntries(new URLSearchParams(String(body)))),
-  );
-}
-
-function makeTrouble(server: FastifyInstance, shop: Shop) {
+function makeTrouble(server: FastifyInstance, premises: Premises) {
   server.addHook("onRequest", async (request, reply) => {
-    const { trouble } = shop;
+    const { trouble } = premises.shop;
     if (!trouble || request.url.startsWith("/sandbox/") || !request.url.includes(trouble.match)) return;
     if (trouble.delay) await wait(trouble.delay);
     // Like a proxy without a back end behind it: no body.

@@ -1,3 +1,4 @@
+import type { CmsComponentsAnswer } from "@app/api/cms";
 import type { CmsComponent, CmsPageData } from "@core/cms/types";
 import { blocks } from "@sandbox/data/cms/blocks";
 import { type Page, type Reader, readable } from "@sandbox/data/cms/content";
@@ -7,18 +8,18 @@ import { FailedAnswer } from "./failures";
 
 /** The content management: pages, and components that screens ask for by their code. */
 export const cms: Family = ({ v1 }) => {
-  v1.get("/cms/page/:code", ({ params: { code = "" }, ...reader }) => {
+  v1.get<CmsPageData>("/cms/page/:code", ({ params: { code = "" }, ...reader }) => {
     const page = pages[code];
     if (!page) throw nothingFound(code);
     return pageRecord(code, page, reader);
   });
 
-  v1.get("/cms/component/:code", ({ params: { code = "" }, ...reader }) => {
+  v1.get<CmsComponent>("/cms/component/:code", ({ params: { code = "" }, ...reader }) => {
     return findBlock(code, reader) ?? Promise.reject(nothingFound(code));
   });
 
   // Codes that nobody has written anything for are left out.
-  v1.get("/cms/components/:codes", ({ params: { codes = "" }, ...reader }) => ({
+  v1.get<CmsComponentsAnswer>("/cms/components/:codes", ({ params: { codes = "" }, ...reader }) => ({
     components: codes.split(",").flatMap((code) => findBlock(code, reader) ?? []),
   }));
 };
@@ -50,7 +51,7 @@ export function pageRecord(
 /** Some codes begin with the country's, whose block says the same everywhere. */
 function findBlock(code: string, reader: Reader) {
   const block = blocks[code] ?? blocks[code.replace(new RegExp(`^${reader.country}(?=_)`), "")];
-  return block && { code, ...readable(block, reader) };
+  return block && { code, ...readable<CmsComponent>(block, reader) };
 }
 
 export const nothingFound = (code: string) =>

@@ -1,21 +1,23 @@
+import type { Feature } from "@core/configuration/feature";
 import { countryConfiguration } from "@sandbox/data/countries";
 import { formDataOf } from "@sandbox/data/formData";
+import type { InitialData } from "@shared/api/common";
 import type { Family } from "./endpoints";
 import { FailedAnswer } from "./failures";
 import { messagesOf } from "./messages";
 
 export const configuration: Family = ({ v2, v3 }) => {
-  v2.get("/initialData", ({ shop, brand, country }) => ({
+  v2.get<InitialData>("/initialData", ({ shop, brand, country }) => ({
     ...countryConfiguration(country),
     messages: messagesOf(shop, brand, country),
     formData: formDataOf(country),
   }));
 
-  v3.get("/configuration/features-config", ({ shop }) => ({
+  v3.get<{ features: Feature[] }>("/configuration/features-config", ({ shop }) => ({
     features: Object.entries(shop.features).map(([code, enabled]) => feature(code, enabled)),
   }));
 
-  v3.get("/configuration/features-config/:code", ({ shop, params }) => {
+  v3.get<Feature>("/configuration/features-config/:code", ({ shop, params }) => {
     const code = (params.code ?? "").replace(/^feature\./, "");
     const enabled = shop.features[code];
     if (enabled === undefined) {

@@ -1,17 +1,19 @@
+import type { CmsPageData } from "@core/cms/types";
 import { sharedPages } from "@sandbox/data/cms/sharedPages";
 import { textFor } from "@sandbox/texts/text";
+import type { Infobox } from "@shared/api/content";
 import { nothingFound, pageRecord } from "./cms";
 import type { Family } from "./endpoints";
 
 export const content: Family = ({ v3 }) => {
-  v3.get("/content/pages/:code", ({ params: { code = "" }, ...reader }) => {
+  v3.get<CmsPageData>("/content/pages/:code", ({ params: { code = "" }, ...reader }) => {
     const page = sharedPages[code];
     if (!page) throw nothingFound(code);
     return pageRecord(code, page, reader);
   });
 
   // Every visitor is at home here; the cookie "geoTestIp" makes one a guest from abroad.
-  v3.get("/content/infobox", ({ country, query }) => {
+  v3.get<Infobox>("/content/infobox", ({ country, query }) => {
     if (!query.geoTestIp) return {};
     const text = (de: string, en: string) => textFor(country, { de, en });
     const title = {

@@ -1,31 +1,29 @@
+import { codesOfFeature } from "@sandbox/data/features";
 import { type Family, text } from "./endpoints";
-import { openShop } from "./shop";
+import type { Shop, Trouble } from "./shop";
+import { publishedVersion } from "./versions";
 
 /** Switches for people and tests: what a back end does to a shop when something changes or goes wrong. */
 export const controls: Family = ({ plain }) => {
-  plain.post("/sandbox/reset", ({ shop }) => {
-    Object.assign(shop, openShop());
-  });
+  plain.post("/sandbox/reset", ({ reopenShop }) => reopenShop());
 
   plain.post("/sandbox/failure", ({ shop, body }) => {
-    shop.trouble = {
-      status: Number(text(body.status)),
-      delay: Number(text(body.delay)),
-      match: text(body.match),
-    };
-    return shop.trouble;
+    shop.trouble = troubleOf(body);
   });
   plain.delete("/sandbox/failure", ({ shop }) => {
     shop.trouble = undefined;
   });
 
-  plain.get("/sandbox/features", ({ shop }) => shop.features);
+  plain.get<Shop["features"]>("/sandbox/features", ({ shop }) => shop.features);
   plain.put("/sandbox/features", ({ shop, body }) => {
-    for (const [code, enabled] of Object.entries(body)) shop.features[code] = enabled === true;
-    return shop.features;
+    for (const [code, enabled] of Object.entries(body)) {
+      for (const known of codesOfFeature(code)) shop.features[known] = enabled === true;
+    }
   });
 
-  plain.put("/sandbox/version", ({ shop, body }) => Object.assign(shop.publishedVersion, body));
+  plain.put("/sandbox/version", ({ shop, body }) => {
+    Object.assign(publishedVersion(shop), body);
+  });
 
   // Logs everybody out behind their back.
   plain.delete("/sandbox/sessions", ({ shop }) => shop.visitors.clear());
@@ -34,3 +32,7 @@ export const controls: Family = ({ plain }) => {
     if (query.refresh === "true") shop.refreshTokens.clear();
   });
 };
+
+export function troubleOf({ status, delay, match }: Record<string, unknown>): Trouble {
+  return { status: Number(text(status)), delay: Number(text(delay)), match: text(match) };
+}

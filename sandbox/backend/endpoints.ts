@@ -4,32 +4,43 @@ import { type CountryCode, isCountryCode } from "@sandbox/data/countries";
 import type { Customer } from "@sandbox/data/customers";
 import { textFor } from "@sandbox/texts/text";
 import type { FastifyInstance, FastifyReply, FastifyRequest } from "fastify";
+import { type Bodies, bodiesOf, record } from "./bodies";
 import { FailedAnswer, Refusal } from "./failures";
-import type { Shop, Visitor } from "./shop";
+import { RawAnswer } from "./rawAnswers";
+import type { Premises, Shop, Visitor } from "./shop";
 
 /** One request, as the endpoints see it. */
-export interface Call {
+export interface Call extends Bodies {
   shop: Shop;
   country: CountryCode;
   brand: Brand;
   visitor: Visitor;
   /** Who is logged in, by bearer token or by session. */
   customer?: Customer;
+  /** Where the request went, as in "http://at.pellaro.localhost:4200". */
+  origin: string;
+  /** By their names in lower case. */
+  headers: Record<string, string>;
   params: Record<string, string>;
   query: Record<string, string>;
-  body: Record<string, unknown>;
+  /** Every value of a name that the query repeats. */
+  queryList(name: string): string[];
   /** Sends the session cookie, so that the next request finds this visitor again. */
   rememberVisitor(): void;
+  /** Makes the back end forget everything. */
+  reopenShop(): void;
 }
 
 /** What it returns is the answer's payload. */
-export type Handler = (call: Call) => unknown;
+export type Handler<Answer> = (call: Call) => Answer | RawAnswer | Promise<Answer | RawAnswer>;
 
-type Method = "GET" | "POST" | "PUT" | "DELETE";
-type Register = (path: string, handler: Handler) => void;
+type Method = "GET" | "POST" | "PUT" | "DELETE" | "OPTIONS";
+
+/** An endpoint with a payload names the type that the client reads it as, so that the two can't drift apart. */
+type Register = <Answer = void>(path: string, handler: Handler<NoInfer<Answer>>) => void;
 
 /** The endpoints of one generation of the interface. */
-export type Endpoints = Record<"get" | "post" | "put" | "delete", Register>;
+export type Endpoints = Record<Lowercase<Method>, Register>;
 
 interface Generation {
   addresses: string[];
@@ -62,7 +73,7 @@ export type Interface = Record<keyof typeof generations, Endpoints>;
 /** A group of endpoints that belong together. */
 export type Family = (endpoints: Interface) => void;
 
-export function createInterface(server: FastifyInstance, shop: Shop): Interface {
+export function createInterface(server: FastifyInstance, premises: Premises): Interface {
   const endpointsOf = (generation: Generation): Endpoints => {
     const register =
       (method: Method): Register =>
@@ -71,7 +82,7 @@ export function createInterface(server: FastifyInstance, shop: Shop): Interface 
           server.route({
             method,
             url: address + path,
-            handler: (request, reply) => answer(generation, handler, shop, request, reply),
+            handler: (request, reply) => answer(generation, handler, premises, request, reply),
           });
         }
       };
@@ -80,6 +91,7 @@ export function createInterface(server: FastifyInstance, shop: Shop): Interface 
       post: register("POST"),
       put: register("PUT"),
       delete: register("DELETE"),
+      options: register("OPTIONS"),
     };
   };
 
@@ -98,17 +110,20 @@ export function text(value: unknown): string {
 
 async function answer(
   generation: Generation,
-  handler: Handler,
-  shop: Shop,
+  handler: Handler<unknown>,
+  premises: Premises,
   request: FastifyRequest,
   reply: FastifyReply,
 ) {
-  const call = readCall(shop, request, reply);
+  const call = await readCall(premises, request, reply);
+  const { shop } = call;
+  const isWrite = !["GET", "HEAD", "OPTIONS"].includes(request.method);
   try {
     if (generation.needsBearer) call.customer = bearerOf(shop, request).customer ?? call.customer;
-    if (generation.needsCsrfToken && request.method !== "GET") checkCsrfToken(shop, request);
+    if (generation.needsCsrfToken && isWrite) checkCsrfToken(shop, request);
 
     const data = await handler(call);
+    if (data instanceof RawAnswer) return reply.code(data.status).headers(data.headers).send(data.body);
     return generation.hasEnvelope ? { success: true, data } : (data ?? {});
   } catch (failure) {
     if (failure instanceof FailedAnswer) return reply.code(failure.status).send(failure.body);
@@ -125,7 +140,8 @@ async function answer(
   }
 }
 
-function readCall(shop: Shop, request: FastifyRequest, reply: FastifyReply): Call {
+async function readCall(premises: Premises, request: FastifyRequest, reply: FastifyReply): Promise<Call> {
+  const { shop } = premises;
   const params = texts(request.params);
   const visitor = visitorOf(shop, request);
   return {
@@ -134,9 +150,13 @@ function readCall(shop: Shop, request: FastifyRequest, reply: FastifyReply): Cal
     brand: brandOf(request.hostname),
     visitor,
     customer: visitor.customer,
+    origin: `${request.protocol}://${request.host}`,
+    headers: texts(request.headers),
     params,
     query: texts(request.query),
-    body: isRecord(request.body) ? request.body : {},
+    queryList: (name) => [record(request.query)[name] ?? []].flat().map(String),
+    ...(await bodiesOf(request)),
+    reopenShop: premises.reopen,
     rememberVisitor() {
       shop.visitors.set(visitor.id, visitor);
       reply.header("set-cookie", `${SESSION_COOKIE}=${visitor.id}; Path=/; HttpOnly; SameSite=Lax`);
@@ -174,12 +194,6 @@ function checkCsrfToken(shop: Shop, request: FastifyRequest) {
   }
 }
 
-function isRecord(value: unknown): value is Record<string, unknown> {
-  return typeof value === "object" && value !== null && !Array.isArray(value);
-}
-
 function texts(values: unknown): Record<string, string> {
-  return isRecord(values)
-    ? Object.fromEntries(Object.entries(values).map(([key, value]) => [key, String(value)]))
-    : {};
+  return Object.fromEntries(Object.entries(record(values)).map(([key, value]) => [key, String(value)]));
 }

@@ -4,7 +4,11 @@ import { messageTexts } from "@sandbox/texts/messageTexts";
 import { textFor } from "@sandbox/texts/text";
 import { editorsOnly } from "./account";
 import { type Call, type Family, text } from "./endpoints";
+import { shopMemory } from "./memory";
 import type { Shop } from "./shop";
+
+/** Texts that editors have changed, by country and code. */
+const editedTexts = shopMemory(() => new Map<CountryCode, Record<string, string>>());
 
 export const messages: Family = ({ v1, v2 }) => {
   v1.put("/messages", saveText);
@@ -17,7 +21,7 @@ export function messagesOf(shop: Shop, brand: Brand, country: CountryCode): Reco
     const written = textFor(country, message).replaceAll("Dornvale", brands[brand].name);
     return codesOf(code).map((deliveredCode) => [deliveredCode, written]);
   });
-  return { ...Object.fromEntries(texts), ...shop.editedTexts.get(country) };
+  return { ...Object.fromEntries(texts), ...editedTexts(shop).get(country) };
 }
 
 function codesOf(code: string): string[] {
@@ -28,5 +32,5 @@ function saveText(call: Call) {
   editorsOnly(call);
   const { shop, country, body } = call;
   const edited = Object.fromEntries(codesOf(text(body.key)).map((code) => [code, text(body.message)]));
-  shop.editedTexts.set(country, { ...shop.editedTexts.get(country), ...edited });
+  editedTexts(shop).set(country, { ...editedTexts(shop).get(country), ...edited });
 }

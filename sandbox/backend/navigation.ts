@@ -1,3 +1,5 @@
+import type { CategoryNode } from "@core/category/types";
+import type { MenuEntry } from "@core/cms/MenuEntry";
 import { type Category, categories } from "@sandbox/data/categories";
 import type { CountryCode } from "@sandbox/data/countries";
 import { menu } from "@sandbox/data/menu";
@@ -7,11 +9,11 @@ import { FailedAnswer } from "./failures";
 
 /** The category tree of the range and the side menu. */
 export const navigation: Family = ({ v1 }) => {
-  v1.get("/navigation", ({ country }) => ({
+  v1.get<{ categories: CategoryNode[] }>("/navigation", ({ country }) => ({
     categories: categories.map((category) => categoryNode(country, category)),
   }));
 
-  v1.get("/navigation/cms", ({ country, query }) => {
+  v1.get<MenuEntry>("/navigation/cms", ({ country, query }) => {
     if (query.id !== `${country}_mobile_corp_navigation_root`) {
       throw new FailedAnswer(404, { errors: [{ code: "NOT_FOUND", message: `No menu ${query.id}` }] });
     }
@@ -29,7 +31,10 @@ export const navigation: Family = ({ v1 }) => {
   });
 };
 
-function categoryNode(country: CountryCode, { code, name, icon, picture, children = [] }: Category): object {
+function categoryNode(
+  country: CountryCode,
+  { code, name, icon, picture, children = [] }: Category,
+): CategoryNode {
   const title = textFor(country, name);
   const description = textFor(country, {
     de: `${title} in vielen Farben und Größen, geliefert und aufgebaut.`,
@@ -39,7 +44,7 @@ function categoryNode(country: CountryCode, { code, name, icon, picture, childre
     code,
     name: title,
     icon,
-    image: picture && { hashCode: picture, altText: title, maxWidth: 800, maxHeight: 600 },
+    image: picture ? { hashCode: picture, altText: title, maxWidth: 800, maxHeight: 600 } : undefined,
     restSeoDTO: { url: `https://www.dornvale.example/${slug(title)}-${code}`, title, description },
     children: children.map((child) => categoryNode(country, child)),
   };

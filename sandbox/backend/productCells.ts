@@ -12,7 +12,7 @@ interface CampaignQuery {
 
 /** The products of content pages, by campaign or by their codes. */
 export const productCells: Family = ({ v2 }) => {
-  v2.get("/campaign", ({ country, query }) => {
+  v2.get<object>("/campaign", ({ country, query }) => {
     const { campaignSearchList = [] }: CampaignQuery = JSON.parse(query.search ?? "{}");
     return {
       campaigns: campaignSearchList.map(({ campaignId = "", maxShown }) => ({
@@ -22,7 +22,7 @@ export const productCells: Family = ({ v2 }) => {
     };
   });
 
-  v2.get("/product/cellData", ({ country, query }) => ({
+  v2.get<object>("/product/cellData", ({ country, query }) => ({
     listingData: cellItems(country, (query.codes ?? "").split(",")),
   }));
 };

@@ -32,17 +32,7 @@ export interface Trouble {
   match: string;
 }
 
-/** The latest app version that the stores offer. */
-export interface PublishedVersion {
-  major: number;
-  minor: number;
-  patch: number;
-  rc?: number;
-  beta?: number;
-  url: string;
-}
-
-/** Everything that the back end remembers. */
+/** What all families share. Each keeps the rest in a memory of its own. */
 export interface Shop {
   customers: Customer[];
   visitors: Map<string, Visitor>;
@@ -50,12 +40,23 @@ export interface Shop {
   accessTokens: Map<string, Grant>;
   refreshTokens: Map<string, Grant>;
   features: Record<string, boolean>;
-  /** Texts that editors have changed, by country and code. */
-  editedTexts: Map<string, Record<string, string>>;
-  /** How often each running cache task has been asked for. */
-  cacheTasks: Map<string, number>;
-  publishedVersion: PublishedVersion;
   trouble?: Trouble;
+}
+
+/** Holds the shop that is open now; a reset puts a new one in its place. */
+export interface Premises {
+  shop: Shop;
+  reopen(): void;
+}
+
+export function openPremises(): Premises {
+  const premises: Premises = {
+    shop: openShop(),
+    reopen() {
+      premises.shop = openShop();
+    },
+  };
+  return premises;
 }
 
 /** The shop as it is at every start. */
@@ -67,10 +68,6 @@ export function openShop(): Shop {
     accessTokens: new Map(),
     refreshTokens: new Map(),
     features: { ...features },
-    editedTexts: new Map(),
-    cacheTasks: new Map(),
-    publishedVersion: { major: 2, minor: 34, patch: 0, url: "/appstore" },
-    trouble: undefined,
   };
 }
 

@@ -1,5 +1,6 @@
 import { randomUUID } from "node:crypto";
 import type { Customer } from "@sandbox/data/customers";
+import type { TokenRecord } from "@shared/utils/OAuthStorageHandler";
 import { type Family, text } from "./endpoints";
 import { FailedAnswer } from "./failures";
 import { findCustomer, type Shop } from "./shop";
@@ -8,7 +9,7 @@ const ACCESS_SECONDS = 60 * 60;
 const REFRESH_SECONDS = 30 * 24 * 60 * 60;
 
 export const tokens: Family = ({ plain }) => {
-  plain.post("/authorizationserver/oauth/token", ({ shop, body }) => {
+  plain.post<TokenRecord>("/authorizationserver/oauth/token", ({ shop, body }) => {
     if (!text(body.client_id) || !text(body.client_secret)) throw failed("invalid_client", 401);
 
     switch (body.grant_type) {

@@ -61,3 +61,11 @@ export const features: Record<string, boolean> = {
   "responsive.order.enabled": true,
   "sharedcomp.productdetail.availability.showOnlineShop": true,
 };
+
+/** A feature's code in every setting; a full code stands for itself. */
+export const codesOfFeature = (name: string) =>
+  name in named ? settings.map((setting) => `${setting}.${name}`) : [name];
+
+/** The name that a feature has in all settings. */
+export const featureName = (code: string) =>
+  Object.keys(named).find((name) => codesOfFeature(name).includes(code)) ?? code;

@@ -1,4 +1,5 @@
 import { escapeHtml } from "@core/markup/escapeHtml";
+import { sandboxPage } from "@sandbox/backend/sandboxPage";
 import { browserScript } from "@sandbox/host/browserScript";
 import type { FastifyPluginAsync } from "fastify";
 
@@ -30,7 +31,8 @@ function recordsPage(records: TrackingRecord[]): string {
     const text = escapeHtml(JSON.stringify(entry, null, 1));
     return `<tr><td>${queue}<td><pre>${text}</pre>`;
   });
-  return `<!doctype html><html lang="en"><meta charset="utf-8"><meta http-equiv="refresh" content="3">
-<title>Tracking</title><style>body{font:14px system-ui;margin:2rem}td{vertical-align:top;padding:.25rem 1rem;border-top:1px solid #ddd}pre{margin:0;white-space:pre-wrap}</style>
-<h1>What the tag gateway was given</h1><p>${records.length} records, newest first.</p><table>${rows.join("")}</table>`;
+  return sandboxPage(
+    "What the tag gateway was given",
+    `<meta http-equiv="refresh" content="3"><p>${records.length} records, newest first.</p><table>${rows.join("")}</table>`,
+  );
 }
