@@ -79,21 +79,14 @@ it("loads the products of a kept page again once another page's have taken their
   expect(store.getState().productcell.asyncContent).toEqual([{ campaignId: "A" }]);
 });
 
-it("keeps scripts out of what editors write, except where they are meant to run", async () => {
-  const content = '<b>Sale</b><script>alert("sale")</script>';
-  const components = [
-    { className: "RESTCmsParagraphComponentDTO", content, columns: 1 },
-    { className: "RESTCmsWysiwygComponentDTO", title: content, content },
-  ];
+it("keeps what editors write as it came, for some of it is plain text", async () => {
+  const components = [{ className: "RESTCmsHeaderComponentDTO", bulletpoints: ["Größe <M und mehr"] }];
   const sent = answerRequests(() => json({ data: { components } }));
   const store = startedStore();
   await store.dispatch(getCMSComponentsAction(["a", "b/c"]));
 
   expect(sent[0]?.url).toMatch(/components\/a,b%2Fc$/);
-  expect(store.getState().cms.cmsComponents).toEqual([
-    { className: "RESTCmsParagraphComponentDTO", content: "<b>Sale</b>", columns: 1 },
-    { className: "RESTCmsWysiwygComponentDTO", title: "<b>Sale</b>", content },
-  ]);
+  expect(store.getState().cms.cmsComponents).toEqual(components);
 });
 
 it("takes a price note without text as an empty one", async () => {

@@ -31,14 +31,14 @@ describe("showError", () => {
     [
       "outside markup without its scripts",
       { errors: [{ message: "<b>A</b><img src=x onerror=x()>" }] },
-      '<b>A</b><img src="x">',
+      "<b>A</b>",
     ],
   ])("shows %s", (_, message, markup) => {
     showError("error.title.attention", message);
     expect(store.getState().modal).toMatchObject({
       open: true,
       title: "Attention",
-      content: { type: "div", props: { dangerouslySetInnerHTML: { __html: markup } } },
+      content: { props: { html: markup } },
     });
   });
 

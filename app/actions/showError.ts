@@ -1,6 +1,6 @@
 import { showErrorMessage } from "@app/actions/errorActions";
 import { environment } from "@core/environment";
-import { sanitizeMarkup } from "@core/markup/sanitizeMarkup";
+import { sanitizeMessage } from "@core/markup/sanitizeMessage";
 import { get } from "es-toolkit/compat";
 
 /**
@@ -14,7 +14,7 @@ export function showError(titleCode?: string | null, message?: unknown) {
 
   const { locale } = store.getState();
   const title = titleCode ? locale.getMessage(titleCode) : null;
-  const markup = textsOf(message).map(sanitizeMarkup).join("<br/>");
+  const markup = textsOf(message).map(sanitizeMessage).join("<br/>");
   store.dispatch(showErrorMessage(title, markup || locale.getMessage("error.message.default")));
 }
 

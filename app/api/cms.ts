@@ -1,4 +1,3 @@
-import { sanitizeContent } from "@core/cms/sanitizeContent";
 import type { CmsComponent, CmsPageData } from "@core/cms/types";
 import type { Config } from "@core/configuration/configuration";
 import { createApiForEndpoint } from "./createApiForEndpoint";
@@ -10,11 +9,10 @@ export interface CmsComponentsAnswer {
 /** What the editors write: whole pages, and components that a screen places itself. */
 export function cms(config: Config) {
   const api = createApiForEndpoint("/cms", config);
-  const get = async <Content>(path: string) => sanitizeContent(await api.get<Content>(path));
   return {
-    getCmsPage: (code: string) => get<CmsPageData>(`page/${encodeURIComponent(code)}`),
-    getCmsComponent: (code: string) => get<CmsComponent>(`component/${encodeURIComponent(code)}`),
+    getCmsPage: (code: string) => api.get<CmsPageData>(`page/${encodeURIComponent(code)}`),
+    getCmsComponent: (code: string) => api.get<CmsComponent>(`component/${encodeURIComponent(code)}`),
     getCMSComponents: (codes: string[]) =>
-      get<CmsComponentsAnswer>(`components/${codes.map(encodeURIComponent).join(",")}`),
+      api.get<CmsComponentsAnswer>(`components/${codes.map(encodeURIComponent).join(",")}`),
   };
 }

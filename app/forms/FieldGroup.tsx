@@ -1,4 +1,5 @@
 import { getErrorText, NO_ERROR } from "@core/forms/fieldTexts";
+import { Markup } from "@core/markup/Markup";
 import { useAppContext } from "@core/react/AppContext";
 import { cloneElement, type ReactElement, useId } from "react";
 import { getLabelText } from "./LabelText";
@@ -20,13 +21,7 @@ export function FieldGroup({ children }: FieldGroupProps) {
   const invalid = children.find(({ props }) => getErrorText(locale, props.field) !== null);
   return (
     <div className="localizable-field" role="group" aria-labelledby={labelId}>
-      {/* biome-ignore lint/a11y/noLabelWithoutControl: its text is markup */}
-      <label
-        id={labelId}
-        htmlFor={id}
-        className=""
-        dangerouslySetInnerHTML={{ __html: labelTexts.join(" / ") }}
-      />
+      <Markup tagName="label" id={labelId} htmlFor={id} className="" html={labelTexts.join(" / ")} />
       <div className="fields fieldgroup">
         {children.map((field, position) =>
           cloneElement(field, {

@@ -1,4 +1,5 @@
 import type { Locale } from "@core/locale/locale";
+import { Markup } from "@core/markup/Markup";
 import { useAppContext } from "@core/react/AppContext";
 import type { MouseEventHandler } from "react";
 
@@ -13,14 +14,7 @@ export interface LabelTextProps {
 
 export function LabelText({ label, required, onLabelClick }: LabelTextProps) {
   const { locale } = useAppContext();
-  return (
-    // biome-ignore lint/a11y/useKeyWithClickEvents: the links in the text hear the keyboard
-    // biome-ignore lint/a11y/noStaticElementInteractions: the links in the text are what is pressed
-    <span
-      onClick={onLabelClick}
-      dangerouslySetInnerHTML={{ __html: getLabelText(locale, label, required) }}
-    />
-  );
+  return <Markup tagName="span" onClick={onLabelClick} html={getLabelText(locale, label, required)} />;
 }
 
 /** The markup of a label, with a star where an entry is asked for. */

@@ -1,6 +1,7 @@
 import Message from "@app/components/common/Message";
 import { InfoIcon } from "@app/components/modal/InfoIcon";
 import { getErrorText, NO_ERROR } from "@core/forms/fieldTexts";
+import { Markup } from "@core/markup/Markup";
 import { useAppContext } from "@core/react/AppContext";
 import clsx from "clsx";
 import { memo, useId } from "react";
@@ -59,11 +60,12 @@ export const LocalizableField = memo(function LocalizableField({
         {!showInfoInLabel && helpIcon}
       </div>
       {suffixLabel && <Message code={suffixLabel} className="suffix-label" />}
-      <span
+      <Markup
+        tagName="span"
         id={errorId}
         className="form-errors"
         aria-live="polite"
-        dangerouslySetInnerHTML={{ __html: error ?? NO_ERROR }}
+        html={error ?? NO_ERROR}
       />
     </div>
   );

@@ -182,7 +182,7 @@ it("puts each failure of the back end on the fields that it names, once", () => 
 
   change({ error: serverError({ field: "street", message: "Unknown street" }) });
   expect(store.getState().modal.content).toMatchObject({
-    props: { dangerouslySetInnerHTML: { __html: "Unknown street" } },
+    props: { html: "Unknown street" },
   });
 });
 

@@ -1,8 +1,8 @@
 import type { Config } from "@core/configuration/configuration";
 import { environment } from "@core/environment";
 import type { Message } from "@core/locale/locale";
+import { hasLinkToFill } from "@core/markup/fillMarkup";
 import { replaceATags } from "@core/markup/replaceATags";
-import { sanitizeMarkup } from "@core/markup/sanitizeMarkup";
 
 export function isNumber(value: unknown): boolean {
   return !Number.isNaN(Number.parseFloat(String(value))) && Number.isFinite(Number(value));
@@ -35,9 +35,6 @@ const codesWithPlainLinks = [
   "mobile.form.label.acceptTermsTarifo",
 ];
 
-/** An address that is filled in later: it can be rewritten only then. */
-const linkWithPlaceholder = /<a\s[^>]*\{[^>]*>/i;
-
 /** Prepares the back end's texts, in place, before the shop shows them. */
 export function transformMessages<Messages extends Record<string, Message> | undefined>(
   config: Config,
@@ -50,7 +47,7 @@ export function transformMessages<Messages extends Record<string, Message> | und
 }
 
 function prepareText(config: Config, code: string, message: string): string | null {
-  const text = replaceResources(config, sanitizeMarkup(message));
-  const keepsLinks = codesWithPlainLinks.includes(code) || linkWithPlaceholder.test(text);
+  const text = replaceResources(config, message);
+  const keepsLinks = codesWithPlainLinks.includes(code) || hasLinkToFill(text);
   return keepsLinks ? text : replaceATags(config, text);
 }

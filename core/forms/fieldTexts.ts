@@ -1,5 +1,5 @@
 import type { Locale } from "@core/locale/locale";
-import { sanitizeMarkup } from "@core/markup/sanitizeMarkup";
+import { sanitizeMessage } from "@core/markup/sanitizeMessage";
 import { type FieldState, shownError } from "./fieldState";
 
 /** Keeps the error line as high as with an error. */
@@ -12,7 +12,7 @@ export function getErrorText(
 ): string | null {
   const shown = shownError({ error, touched });
   if (!shown) return null;
-  return typeof shown === "string" ? locale.getMessage(shown) : sanitizeMarkup(shown.value);
+  return typeof shown === "string" ? locale.getMessage(shown) : sanitizeMessage(shown.value);
 }
 
 /** What an input shows for a field's value. */

@@ -1,2 +1,2 @@
-/** Makes outside text (names, search words, answers) safe to be filled into a text that is shown as markup. */
+/** Makes outside text (names, search words, answers) safe to be joined with markup; `fillMarkup` does it by itself. */
 export { escape as escapeHtml } from "es-toolkit";

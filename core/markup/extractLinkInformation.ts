@@ -7,6 +7,8 @@ import { type Attribute, attribute, without } from "./tags";
 export interface LinkOptions {
   /** Addresses of other sites open in the phone's own browser, and keep their `href`. */
   systemBrowser?: boolean;
+  /** The markup may run scripts, so a click that its writer gave a link goes before the shop's. */
+  keepsScripts?: boolean;
   /** The link is an area of an image map. */
   isArea?: boolean;
 }
@@ -28,7 +30,7 @@ export function extractLinkInformation(attributes: Attribute[], options: LinkOpt
     : hasPhoneScheme(url);
   if (isLeftToPhone) return attributes;
 
-  const others = without(attributes, "target");
+  const others = without(attributes, "target", ...(options.keepsScripts ? [] : ["onclick", "onkeydown"]));
   if (isAbsoluteUrl(url)) return mapAbsoluteUrl(others, url, options.systemBrowser);
   const path = quotable(mapUrl(url, options.isArea));
   return options.isArea

@@ -1,11 +1,14 @@
 import type { Config } from "@core/configuration/configuration";
 import { describe, expect, it } from "vitest";
 import { extractCmsPageCodeFromUrl } from "./extractCmsPageCodeFromUrl";
+import { fillMarkup } from "./fillMarkup";
 import { mapUrl } from "./mapUrl";
 import { replaceAreaTags } from "./replaceAreaTags";
 import { replaceATags } from "./replaceATags";
 import { replaceImgTags } from "./replaceImgTags";
 import { sanitizeMarkup } from "./sanitizeMarkup";
+import { sanitizeMessage } from "./sanitizeMessage";
+import { sanitizeRating } from "./sanitizeRating";
 
 const config = { get: () => "https://media.test" } as unknown as Config;
 
@@ -42,6 +45,7 @@ it("keeps the query of a content page behind an image-map area", () => {
 describe("links in markup", () => {
   it.each([
     ["/cms/page/agb?x=1", "vokCore.Utils.UrlHelper.handleClick(event, '/c/agb')"],
+    ['/c/agb" onclick="track()', "vokCore.Utils.UrlHelper.handleClick(event, '/c/agb')"],
     ["#!/cms/page/agb", "vokCore.Utils.UrlHelper.handleClick(event, '/c/agb')"],
     ["/c/l'atelier", "vokCore.Utils.UrlHelper.handleClick(event, '/c/l%27atelier')"],
     [
@@ -125,5 +129,50 @@ describe("outside markup", () => {
       replaceATags(config, '<a href="/c/agb">x</a><a href="https://out.test/?a=1&b=2">x</a>') ?? "";
     expect(element(sanitizeMarkup(links)).isEqualNode(element(links))).toBe(true);
     expect(sanitizeMarkup(links).match(/onclick/g)).toHaveLength(2);
+  });
+});
+
+describe("push and error messages", () => {
+  it.each([
+    ['<form action="https://evil.test">PIN <input type="password"></form>', "PIN "],
+    [
+      '<p style="position:fixed" class="modal" data-x="1">a<br><b>b</b><img src="x"></p>',
+      "<p>a<br><b>b</b></p>",
+    ],
+    ['<a href="tel:0900">a</a><a href="//evil.test">b</a>', "<a>a</a><a>b</a>"],
+  ])("turns %s into %s", (message, shown) => {
+    expect(sanitizeMessage(message)).toBe(shown);
+  });
+
+  it("opens a web link beside the shop, also when the message passes twice", () => {
+    const link = element(sanitizeMessage(sanitizeMessage('<a href="https://out.test/">a</a>')));
+    expect(link.getAttribute("onclick")).toContain("openInNewWindow(event, 'https://out.test/'");
+  });
+});
+
+it("leaves a rating its paragraphs and line breaks, and nothing else", () => {
+  const click = `onclick="vokCore.Utils.UrlHelper.handleClick(event, '/')"`;
+  expect(sanitizeRating(`<p class="a" ${click}><b>Top</b><br><a href="https://out.test">buy</a></p>`)).toBe(
+    "<p>Top<br>buy</p>",
+  );
+});
+
+describe("values in a text", () => {
+  it.each([
+    ["<i>&", "<b>&lt;i&gt;&amp;</b>"],
+    [0, "<b>0</b>"],
+    [null, "<b></b>"],
+    ["{1}", "<b>{1}</b>"],
+    [{ markup: "a<br>b" }, "<b>a<br>b</b>"],
+  ])("fills in %j", (value, filled) => {
+    expect(fillMarkup("<b>{0}</b>{1}", [value])).toBe(filled);
+  });
+
+  it("rewrites a link once its address is known, and lets no value end its attribute", () => {
+    const link = element(fillMarkup("<a href='/p/{0}'>x</a>", ["1' title='x"]));
+    expect(link.getAttribute("onclick")).toBe(
+      "vokCore.Utils.UrlHelper.handleClick(event, '/p/1%27 title=%27x')",
+    );
+    expect(link.hasAttribute("title")).toBe(false);
   });
 });

@@ -2,14 +2,19 @@ import type { Config } from "@core/configuration/configuration";
 import { extractLinkInformation, type LinkOptions } from "./extractLinkInformation";
 import { replaceTags, stripHtmlComments } from "./tags";
 
-/** Rewrites the links of sanitised markup, so that they work inside the shop; null for empty markup. */
+export type RewriteOptions = Omit<LinkOptions, "isArea">;
+
+/** Rewrites the links of markup, so that they work inside the shop; null for empty markup. */
 export function replaceATags(
   _config: Config,
   markup: string | null | undefined,
-  { systemBrowser }: Pick<LinkOptions, "systemBrowser"> = {},
+  options?: RewriteOptions,
 ): string | null {
-  if (!markup) return null;
+  return markup ? rewriteLinks(markup, options) : null;
+}
+
+export function rewriteLinks(markup: string, options?: RewriteOptions): string {
   return replaceTags(stripHtmlComments(markup), "a", (attributes) =>
-    extractLinkInformation(attributes, { systemBrowser }),
+    extractLinkInformation(attributes, options),
   );
 }

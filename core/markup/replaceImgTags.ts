@@ -1,11 +1,15 @@
 import type { Config } from "@core/configuration/configuration";
 import { correctProtocolRelativeUrl, isAbsoluteUrl } from "@core/urls/address";
-import { replaceATags } from "./replaceATags";
+import { type RewriteOptions, replaceATags } from "./replaceATags";
 import { attribute, replaceTags } from "./tags";
 
 /** Rewrites links, and lets pictures come from the media host; null for empty markup. */
-export function replaceImgTags(config: Config, markup: string | null | undefined): string | null {
-  const linked = replaceATags(config, markup);
+export function replaceImgTags(
+  config: Config,
+  markup: string | null | undefined,
+  options?: RewriteOptions,
+): string | null {
+  const linked = replaceATags(config, markup, options);
   if (!linked) return null;
   const mediaHost = config.get("baseHybrisImageUrl") ?? "";
   return replaceTags(linked, "img", (attributes) =>

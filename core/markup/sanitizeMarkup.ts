@@ -1,47 +1,55 @@
 import { isOpenable } from "@core/urls/openWindow";
-import createPurifier, { type DOMPurify } from "dompurify";
+import createPurifier, { type Config, type DOMPurify } from "dompurify";
 import { CLICK_ON_ENTER } from "./extractLinkInformation";
 
-let purifier: DOMPurify | undefined;
-
-/**
- * Takes all that could run as a script out of outside markup. Done once, where the markup arrives and before
- * its links are rewritten. Attributes come back in double quotes.
- */
-export function sanitizeMarkup(markup: string): string {
-  const hasTags = /<[a-z/!?]/i.test(markup);
-  if (!hasTags) return markup;
-  return import.meta.env.SSR ? sanitizeOnce(markup) : sanitize(markup);
+/** What a kind of outside markup may hold. Of an element that it may not hold, the text stays. */
+interface AllowList {
+  config: Config;
+  /** Without it the markup has no links. */
+  allowsAddress?: (url: string) => boolean;
 }
-
-function sanitize(markup: string): string {
-  purifier ??= preparePurifier();
-  return purifier.sanitize(markup);
-}
-
-/** A server meets the same texts on every page that it draws. */
-function sanitizeOnce(markup: string): string {
-  const sanitized = known.get(markup) ?? sanitize(markup);
-  if (known.size >= 10_000) known.clear();
-  known.set(markup, sanitized);
-  return sanitized;
-}
-
-const known = new Map<string, string>();
 
 /** The server has no document of its own; the browser's build drops the import. */
 const serverDocument = import.meta.env.SSR ? await import("jsdom") : undefined;
 
-function preparePurifier(): DOMPurify {
-  const created = createPurifier(serverDocument ? new serverDocument.JSDOM("").window : window);
-  created.setConfig({ ADD_ATTR: ["target"] });
-  created.addHook("uponSanitizeAttribute", (_element, attribute) => {
+/**
+ * Takes all that could run as a script out of markup; rewritten links survive. `Markup` does this as it draws, so
+ * nobody else needs to.
+ */
+export const sanitizeMarkup = createSanitizer({
+  config: { ADD_ATTR: ["target"] },
+  allowsAddress: isOpenable,
+});
+
+/** Remembers its answers: lists draw the same names again and again, and a server the same texts on every page. */
+export function createSanitizer(allowList: AllowList): (markup: string) => string {
+  const known = new Map<string, string>();
+  let purifier: DOMPurify | undefined;
+
+  return (markup) => {
+    const hasTags = /<[a-z/!?]/i.test(markup);
+    if (!hasTags) return markup;
+
+    purifier ??= preparePurifier(allowList);
+    const sanitized = known.get(markup) ?? purifier.sanitize(markup);
+    if (known.size >= 5_000) known.clear();
+    known.set(markup, sanitized);
+    return sanitized;
+  };
+}
+
+function preparePurifier({ config, allowsAddress }: AllowList): DOMPurify {
+  const purifier = createPurifier(serverDocument ? new serverDocument.JSDOM("").window : window);
+  purifier.setConfig(config);
+  if (!allowsAddress) return purifier;
+
+  purifier.addHook("uponSanitizeAttribute", (_element, attribute) => {
     const { attrName, attrValue } = attribute;
-    if (attrName === "href") attribute.forceKeepAttr = isOpenable(attrValue);
+    if (attrName === "href") attribute.forceKeepAttr = allowsAddress(attrValue);
     if (attrName === "onclick") attribute.forceKeepAttr = linkClick.test(attrValue);
     if (attrName === "onkeydown") attribute.forceKeepAttr = attrValue === CLICK_ON_ENTER;
   });
-  return created;
+  return purifier;
 }
 
 /** The calls that a rewritten link makes, with nothing but an address in them. */

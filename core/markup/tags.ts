@@ -1,6 +1,6 @@
 export interface Attribute {
   name: string;
-  /** Only of a quoted value, as it is written. */
+  /** As it is written, without its quotes. */
   value?: string;
   /** The whole attribute as it stands in the tag. */
   text: string;
@@ -24,10 +24,10 @@ export function replaceTags(
 }
 
 function readAttributes(written: string): Attribute[] {
-  const attributes = written.matchAll(/([^\s"'>/=]+)(?:\s*=\s*(?:"([^"]*)"|'([^']*)'|[^\s"'>]+))?/g);
-  return Array.from(attributes, ([text, name = "", doubleQuoted, singleQuoted]) => ({
-    name,
-    value: doubleQuoted ?? singleQuoted,
+  const attributes = written.matchAll(/([^\s"'>/=]+)(?:\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s"'>]+)))?/g);
+  return Array.from(attributes, ([text, name = "", doubleQuoted, singleQuoted, unquoted]) => ({
+    name: name.toLowerCase(),
+    value: doubleQuoted ?? singleQuoted ?? unquoted,
     text,
   }));
 }
@@ -36,8 +36,8 @@ export function attribute(name: string, value: string): Attribute {
   return { name, value, text: `${name}="${value.replaceAll('"', "&quot;")}"` };
 }
 
-export function without(attributes: Attribute[], name: string): Attribute[] {
-  return attributes.filter((entry) => entry.name !== name);
+export function without(attributes: Attribute[], ...names: string[]): Attribute[] {
+  return attributes.filter(({ name }) => !names.includes(name));
 }
 
 /** Removes comments, also those across lines. */

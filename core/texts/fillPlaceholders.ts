@@ -1,6 +1,6 @@
 /**
- * Puts each value into the places that a text marks with its number, "{0}" for the first. Values from outside
- * are escaped before, since texts hold markup.
+ * Puts each value into the places that a text marks with its number, "{0}" for the first. A text that is
+ * shown as markup takes `fillMarkup`.
  */
 export function fillPlaceholders(
   text: string,

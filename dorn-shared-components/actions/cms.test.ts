@@ -12,7 +12,7 @@ it("loads components by their codes, and none after a failure", async () => {
   const sent = answerRequests(({ url }) =>
     url.endsWith("lost")
       ? json({ errors: [{ code: "LOST" }] }, 400)
-      : json({ success: true, data: { components: [{ title: "A<script>alert(1)</script>" }] } }),
+      : json({ success: true, data: { components: [{ title: "A" }] } }),
   );
   const load = async (...codes: string[]) => {
     await store.dispatch(getCmsComponents(codes));

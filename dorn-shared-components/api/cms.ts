@@ -1,4 +1,3 @@
-import { sanitizeContent } from "@core/cms/sanitizeContent";
 import type { CmsComponent } from "@core/cms/types";
 import type { Config } from "@core/configuration/configuration";
 import { createApiForEndpoint } from "./createApiForEndpoint";
@@ -11,9 +10,7 @@ export interface CmsComponentsAnswer {
 export function cms(config: Config) {
   const api = createApiForEndpoint("/cms", "v1", config);
   return {
-    getCmsComponents: async (codes: string[]) =>
-      sanitizeContent(
-        await api.get<CmsComponentsAnswer>(`/components/${codes.map(encodeURIComponent).join(",")}`),
-      ),
+    getCmsComponents: (codes: string[]) =>
+      api.get<CmsComponentsAnswer>(`/components/${codes.map(encodeURIComponent).join(",")}`),
   };
 }

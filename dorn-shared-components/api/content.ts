@@ -1,4 +1,3 @@
-import { sanitizeContent } from "@core/cms/sanitizeContent";
 import type { CmsPageData } from "@core/cms/types";
 import type { Config } from "@core/configuration/configuration";
 import { createApiForEndpoint } from "./createApiForEndpoint";
@@ -8,11 +7,10 @@ export type Infobox = Pick<CmsPageData, "contentSlots">;
 
 export function content(config: Config) {
   const api = createApiForEndpoint("/content", "v3", config);
-  const get = async <Content>(path: string) => sanitizeContent(await api.get<Content>(path));
   return {
     /** A test address takes the place of the visitor's own. */
     getInfobox: (geoTestIp?: string | null) =>
-      get<Infobox>(geoTestIp ? `/infobox?geoTestIp=${encodeURIComponent(geoTestIp)}` : "/infobox"),
-    getCmsPage: (code = "") => get<CmsPageData>(`/pages/${encodeURIComponent(code)}`),
+      api.get<Infobox>(geoTestIp ? `/infobox?geoTestIp=${encodeURIComponent(geoTestIp)}` : "/infobox"),
+    getCmsPage: (code = "") => api.get<CmsPageData>(`/pages/${encodeURIComponent(code)}`),
   };
 }

@@ -3,7 +3,7 @@ import { actiontypes } from "@app/actiontypes";
 import { gush } from "@app/api/gush";
 import type { AppThunk } from "@app/reducer/reducers";
 import type { Config } from "@core/configuration/configuration";
-import { sanitizeMarkup } from "@core/markup/sanitizeMarkup";
+import { sanitizeMessage } from "@core/markup/sanitizeMessage";
 import { type PushOptions, type PushRegistration, phoneBridge } from "@core/phoneBridge";
 import { storage } from "@core/storage/storage";
 
@@ -32,8 +32,8 @@ export function initPushNotificationsAction(): AppThunk<void> {
     registration.on("notification", ({ title, message, additionalData }) => {
       const notification = {
         ...additionalData,
-        title: sanitizeMarkup(additionalData?.title ?? title ?? ""),
-        message: sanitizeMarkup(message ?? ""),
+        title: sanitizeMessage(additionalData?.title ?? title ?? ""),
+        message: sanitizeMessage(message ?? ""),
       };
       const callback = () => dispatch(closeModal());
       dispatch(openModal({ title: notification.title, content: notification, callback }));

@@ -1,5 +1,6 @@
 import type { CmsComponent } from "@core/cms/types";
 import type { Config } from "@core/configuration/configuration";
+import { Markup } from "@core/markup/Markup";
 import { replaceImgTags } from "@core/markup/replaceImgTags";
 
 /** The texts of components that a screen places itself, in one block; nothing where they have none. */
@@ -9,7 +10,7 @@ export function renderCMSComponents(
   className: string,
 ) {
   const markup = components?.map((component) => replaceImgTags(config, markupOf(component)) ?? "").join("");
-  return markup ? <div className={className} dangerouslySetInnerHTML={{ __html: markup }} /> : null;
+  return markup ? <Markup className={className} html={markup} /> : null;
 }
 
 const markupOf = ({ title, text, content }: CmsComponent) =>

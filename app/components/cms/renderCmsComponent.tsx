@@ -1,6 +1,7 @@
 import type { CmsComponent } from "@core/cms/types";
 import type { Config } from "@core/configuration/configuration";
 import type { EnhancedHistory } from "@core/history/types";
+import { Markup } from "@core/markup/Markup";
 import type { Key, ReactElement } from "react";
 import { getCmsComponent } from "./getCmsComponent";
 
@@ -24,9 +25,7 @@ export function renderCmsComponent(
   return (
     <div key={index} className={className}>
       <Renderer component={component} history={history} />
-      {isSuperBillboard && component.title && (
-        <div className="slidetitle" dangerouslySetInnerHTML={{ __html: component.title }} />
-      )}
+      {isSuperBillboard && component.title && <Markup className="slidetitle" html={component.title} />}
     </div>
   );
 }

@@ -1,3 +1,4 @@
+import { Markup } from "@core/markup/Markup";
 import clsx from "clsx";
 import type { TouchEventHandler } from "react";
 import Message from "./Message";
@@ -29,7 +30,7 @@ export function Headline({
   type = "h3",
   code,
   fallBack,
-  text = "",
+  text,
   bold = false,
   borderBottom = false,
   className,
@@ -39,12 +40,11 @@ export function Headline({
   const classes = clsx(className, levelClasses[Heading], borderBottom && "borderbottom") || undefined;
   if (code) return <Message tagName={Heading} code={code} fallBack={fallBack} className={classes} />;
 
-  const markup = { __html: text };
   return bold ? (
     <Heading className={classes} {...touchHandlers}>
-      <b dangerouslySetInnerHTML={markup} />
+      <Markup tagName="b" html={text} />
     </Heading>
   ) : (
-    <Heading className={classes} {...touchHandlers} dangerouslySetInnerHTML={markup} />
+    <Markup tagName={Heading} className={classes} {...touchHandlers} html={text} />
   );
 }

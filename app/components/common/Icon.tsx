@@ -1,3 +1,4 @@
+import { Markup } from "@core/markup/Markup";
 import { pressable } from "@core/react/pressable";
 import type { MouseEventHandler } from "react";
 
@@ -14,10 +15,11 @@ interface IconProps {
 export function Icon({ type, content = "", onClick, label }: IconProps) {
   if (!type) return null;
   return (
-    <span
+    <Markup
+      tagName="span"
       className={`icon icon--${type}`}
       {...(onClick && pressable(onClick, label))}
-      dangerouslySetInnerHTML={{ __html: content }}
+      html={content}
     />
   );
 }

@@ -23,6 +23,7 @@ export function InnerHTML({ html, uid }: InnerHTMLProps) {
   if (typeof html !== "string") return null;
   // The browser runs what stands in a page from the server; the scripts would then run twice.
   const markup = environment().isSSR ? html.replace(/<script\b[\s\S]*?(?:<\/script\s*>|$)/gi, "") : html;
+  // biome-ignore lint/plugin: its writers may run scripts, and each use of it has to say so
   return <div id={id} suppressHydrationWarning dangerouslySetInnerHTML={{ __html: markup }} />;
 }
 

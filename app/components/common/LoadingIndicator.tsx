@@ -1,6 +1,7 @@
 import { brandOutline } from "@core/brandOutline";
 import { getViewportHeight, getViewportWidth } from "@core/device/viewport";
 import { isDrawnByServer } from "@core/environment";
+import { Markup } from "@core/markup/Markup";
 import { useAppContext } from "@core/react/AppContext";
 import { useEffect, useState } from "react";
 
@@ -25,7 +26,7 @@ export function LoadingIndicator({
   delayUntilVisible = 300,
 }: LoadingIndicatorProps) {
   const { config } = useAppContext();
-  const [markup] = useState(() => config.get("loadingIndicatorContent") || outlineMarkup);
+  const [markup] = useState(() => config.get("loadingIndicatorContent"));
   // The server's overlay is there at once, and so it is in the first render over its markup.
   const [isVisible, setVisible] = useState(
     () => delayUntilVisible <= 0 || (type === "loadingindicator" && isDrawnByServer()),
@@ -39,19 +40,19 @@ export function LoadingIndicator({
   if (!loading || !isVisible) return null;
 
   const isSized = type === "image" || type === "sizeable";
-  return (
-    <div
-      className={isSized ? `app-${type}-loading-indicator` : "app-loading-indicator"}
-      style={isSized ? { width, height } : undefined}
-      dangerouslySetInnerHTML={{ __html: markup }}
-    />
-  );
+  const box = {
+    className: isSized ? `app-${type}-loading-indicator` : "app-loading-indicator",
+    style: isSized ? { width, height } : undefined,
+  };
+  return markup ? <Markup {...box} html={markup} /> : <div {...box}>{outline}</div>;
 }
 
-const outlineMarkup = `<svg class="loading_indicator" viewBox="${brandOutline.viewBox}" width="120" aria-hidden="true">
-  <style>
-    .loading_indicator .st0 { fill: none; stroke: var(--colour-brand); stroke-linecap: square; stroke-dasharray: 76 5; animation: dash 3s linear infinite; }
-    @keyframes dash { from { stroke-dashoffset: ${brandOutline.length}; } to { stroke-dashoffset: 0; } }
-  </style>
-  <polygon class="st0" points="${brandOutline.points}"/>
-</svg>`;
+const outline = (
+  <svg className="loading_indicator" viewBox={brandOutline.viewBox} width="120" aria-hidden="true">
+    <style>{`
+      .loading_indicator .st0 { fill: none; stroke: var(--colour-brand); stroke-linecap: square; stroke-dasharray: 76 5; animation: dash 3s linear infinite; }
+      @keyframes dash { from { stroke-dashoffset: ${brandOutline.length}; } to { stroke-dashoffset: 0; } }
+    `}</style>
+    <polygon className="st0" points={brandOutline.points} />
+  </svg>
+);

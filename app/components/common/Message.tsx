@@ -4,8 +4,10 @@ import type { RootState } from "@app/reducer/reducers";
 import { getCurrentUserEditPermission } from "@app/selectors/account";
 import { effectiveMessageCode } from "@core/locale/getMessage";
 import { messageKeyTitle } from "@core/locale/messageKeyTitle";
+import { fillMarkup, type MarkupValue } from "@core/markup/fillMarkup";
+import { Markup, type MarkupTagName } from "@core/markup/Markup";
 import { useAppContext } from "@core/react/AppContext";
-import { type ElementType, type MouseEvent, memo } from "react";
+import { type MouseEvent, memo } from "react";
 import { connect } from "react-redux";
 import { Icon } from "./Icon";
 
@@ -14,7 +16,9 @@ interface MessageProps {
   code: string;
   /** Shown while the code has no text. */
   fallBack?: string;
-  tagName?: keyof HTMLElementTagNameMap;
+  /** Fill the places "{0}", "{1}" and so on; they are escaped here. */
+  messageParams?: readonly MarkupValue[];
+  tagName?: MarkupTagName;
   className?: string;
   dataTrackingScope?: string;
   /** Whether the text carries the icon that opens its editor. */
@@ -26,6 +30,7 @@ interface MessageProps {
 export const Message = memo(function Message({
   code,
   fallBack = "",
+  messageParams,
   tagName = "span",
   className,
   dataTrackingScope,
@@ -33,12 +38,13 @@ export const Message = memo(function Message({
   openModal,
 }: MessageProps) {
   const { locale } = useAppContext();
-  const Text: ElementType = tagName;
+  const message = locale.getMessage(code, fallBack);
   const text = (
-    <Text
+    <Markup
+      tagName={tagName}
       className={className}
       data-tracking-scope={dataTrackingScope}
-      dangerouslySetInnerHTML={{ __html: locale.getMessage(code, fallBack) }}
+      html={messageParams ? fillMarkup(message, messageParams) : message}
     />
   );
   if (!userHasEditPermission) return text;

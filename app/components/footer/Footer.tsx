@@ -5,6 +5,7 @@ import { useAppDispatch, useAppSelector } from "@app/store/hooks";
 import { formatString } from "@app/utils/formatutils";
 import { openInNewWindow } from "@app/utils/urlutils";
 import { environment } from "@core/environment";
+import { Markup } from "@core/markup/Markup";
 import { replaceATags } from "@core/markup/replaceATags";
 import { useAppContext } from "@core/react/AppContext";
 import { pressable } from "@core/react/pressable";
@@ -53,9 +54,7 @@ function FooterContent({ desktopUrl, isVisible }: FooterProps & { isVisible?: bo
           </Link>
         )}
       </div>
-      {priceDisclaimer && (
-        <p className="footer__deliverycosts" dangerouslySetInnerHTML={{ __html: priceDisclaimer }} />
-      )}
+      {priceDisclaimer && <Markup tagName="p" className="footer__deliverycosts" html={priceDisclaimer} />}
       {trustedShopId && <TrustSeal shopId={trustedShopId} />}
     </>
   );

@@ -1,4 +1,5 @@
 import Message from "@app/components/common/Message";
+import { Markup } from "@core/markup/Markup";
 import { replaceATags } from "@core/markup/replaceATags";
 import { useAppContext } from "@core/react/AppContext";
 import type { FootPageProps } from "./FooterLinks";
@@ -17,7 +18,7 @@ export function FooterSocialMediaBar({ footpageData }: FootPageProps) {
   return (
     <div className="footer__socialmediabar">
       <Message tagName="div" code="footer.socialmedia.more" className="footer__socialmediabar--title" />
-      <div className="footer__socialmediabar--grid" dangerouslySetInnerHTML={{ __html: markup }} />
+      <Markup className="footer__socialmediabar--grid" html={markup} />
     </div>
   );
 }

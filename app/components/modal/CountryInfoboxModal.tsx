@@ -5,6 +5,7 @@ import { useAppDispatch } from "@app/store/hooks";
 import { createImageUrl, openLink } from "@app/utils/urlutils";
 import type { CmsLinkComponent } from "@core/cms/types";
 import type { Config } from "@core/configuration/configuration";
+import { Markup } from "@core/markup/Markup";
 import { useAppContext } from "@core/react/AppContext";
 import { getExpirationDate } from "@core/storage/cookies";
 import type { DeviceStorage } from "@core/storage/types";
@@ -45,10 +46,10 @@ function showCountryInfobox(storage: DeviceStorage): AppThunk<Promise<void>> {
     dispatch(
       openModal({
         classNames: "country-infobox",
-        title: <Markup className="country-infobox__title" markup={titleComponent.title} />,
+        title: <Markup className="country-infobox__title" html={titleComponent.title} />,
         content: (
           <div>
-            <Markup className="country-infobox__info-text" markup={titleComponent.content} />
+            <Markup className="country-infobox__info-text" html={titleComponent.content} />
             <div className="country-infobox__buttons-container">
               {buttonComponents.map((button, position) => (
                 <Button
@@ -76,10 +77,6 @@ function showCountryInfobox(storage: DeviceStorage): AppThunk<Promise<void>> {
       }),
     );
   };
-}
-
-function Markup({ className, markup = "" }: { className: string; markup?: string }) {
-  return <div className={className} dangerouslySetInnerHTML={{ __html: markup }} />;
 }
 
 function iconAddress(config: Config, image: Media = {}): string | undefined {

@@ -3,6 +3,7 @@ import { type PushNotification, PushNotificationModal } from "@app/components/pu
 import type { ModalRequest } from "@app/reducer/modal";
 import type { CmsPageData } from "@core/cms/types";
 import type { Config } from "@core/configuration/configuration";
+import { Markup } from "@core/markup/Markup";
 import { useAppContext } from "@core/react/AppContext";
 import { Dialog } from "@core/react/Dialog";
 import { useOnDemand } from "@core/react/useOnDemand";
@@ -49,7 +50,7 @@ function HintModal(props: ModalProps) {
 
 function hintTitle({ title, content }: ModalProps, { isVok }: Config): ReactNode {
   if (isVok && !title && !isPushNotification(content)) return <Message code="notification.hint.title" />;
-  return typeof title === "string" && title ? <span dangerouslySetInnerHTML={{ __html: title }} /> : title;
+  return typeof title === "string" && title ? <Markup tagName="span" html={title} /> : title;
 }
 
 function HintBody({ content, actionCallback, onClose }: ModalProps) {

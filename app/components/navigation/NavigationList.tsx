@@ -1,6 +1,6 @@
 import { Image } from "@app/components/common/Image";
 import { withTrackVisibility } from "@app/hoc/withTrackVisibility";
-import { sanitizeMarkup } from "@core/markup/sanitizeMarkup";
+import { Markup } from "@core/markup/Markup";
 import { Link } from "@core/router/Link";
 import { getRelativePath } from "@core/urls/address";
 import type { Media } from "@core/urls/media";
@@ -47,13 +47,13 @@ export function NavigationList({
   if (!navigationItems.length) return null;
   return (
     <ul className="navigationlist">
-      {navigationItems.map(({ code, name = "", link = "", image, icon, arrow = true }, position) => (
+      {navigationItems.map(({ code, name, link = "", image, icon, arrow = true }, position) => (
         <li key={code || position} className="navigationlist__item">
           <Link to={getRelativePath(link)} className={arrow ? "navigationlist__item-arrow" : undefined}>
             <div className={clsx(icon && `button--icon button--icon--${icon}`) || undefined}>
               {!icon && showsImages && <Image image={image} width={imageWidth} height={imageHeight} />}
             </div>
-            <span dangerouslySetInnerHTML={{ __html: sanitizeMarkup(name) }} />
+            <Markup tagName="span" html={name} />
           </Link>
         </li>
       ))}

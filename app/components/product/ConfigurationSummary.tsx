@@ -1,4 +1,5 @@
 import { Button } from "@app/components/common/Button";
+import { Markup } from "@core/markup/Markup";
 import type { ConfiguredProductData } from "@core/product/types";
 import clsx from "clsx";
 import { useRef, useState } from "react";
@@ -16,14 +17,14 @@ export function ConfigurationSummary({ configuration }: { configuration: Configu
   const toggle = () => setHeight(isExpanded ? 0 : text.current?.scrollHeight || 1000);
   return (
     <>
-      <div
+      <Markup
         ref={text}
         className={clsx(
           "product__configuration__summary",
           isExpanded && "product__configuration__summary--expanded",
         )}
         style={{ maxHeight: height || FOLDED_HEIGHT }}
-        dangerouslySetInnerHTML={{ __html: configuration.summary }}
+        html={configuration.summary}
       />
       <Button
         useATag={false}

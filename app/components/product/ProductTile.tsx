@@ -3,6 +3,7 @@ import { Image } from "@app/components/common/Image";
 import Message from "@app/components/common/Message";
 import { SharedGate } from "@app/components/shared/SharedGate";
 import { getSellingAmountText, getSqrMeterPackagesText } from "@app/utils/pricecalcutils";
+import { Markup } from "@core/markup/Markup";
 import type { ListingProduct } from "@core/product/types";
 import { useAppContext } from "@core/react/AppContext";
 import { Link } from "@core/router/Link";
@@ -149,7 +150,7 @@ function Content({
 function SellingAmount({ sellingAmount }: TileProduct) {
   const { config, locale } = useAppContext();
   const text = getSellingAmountText(config, locale, sellingAmount) ?? "";
-  return <div className="product__sellingamount" dangerouslySetInnerHTML={{ __html: text }} />;
+  return <Markup className="product__sellingamount" html={text} />;
 }
 
 function Packages({ packageBasedQuantity, priceRowUnitBasedQuantity, totalPrice }: TileProduct) {

@@ -1,9 +1,10 @@
 import { Button } from "@app/components/common/Button";
 import type { ModalCallback } from "@app/reducer/modal";
 import type { EnhancedHistory } from "@core/history/types";
+import { Markup } from "@core/markup/Markup";
 import type { MouseEvent } from "react";
 
-/** A message that was sent to the phone while the shop was open; its texts are markup that is safe to show. */
+/** A message that was sent to the phone while the shop was open; its texts are markup. */
 export interface PushNotification {
   /** Names the page that the message leads to; without it there is none. */
   notificationId?: string;
@@ -28,7 +29,7 @@ export function PushNotificationModal({ notification, actionCallback, history }:
 
   return (
     <div className="notification--push">
-      <p className="notification-modal__message" dangerouslySetInnerHTML={{ __html: message }} />
+      <Markup tagName="p" className="notification-modal__message" html={message} />
       {notificationId && (
         <Button
           className="button btn btn--full btn--action"

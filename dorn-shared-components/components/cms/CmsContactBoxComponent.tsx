@@ -1,4 +1,5 @@
 import type { CmsContactBox } from "@core/cms/types";
+import { Markup } from "@core/markup/Markup";
 import { Link } from "@shared/components/link/Link";
 import { ContentBoxWrapper } from "@shared/components/text/ContentBoxWrapper";
 import { ClassNamePrefix } from "@shared/utils/prefixedClassNames";
@@ -16,7 +17,7 @@ export const CmsContactBoxComponent = ClassNamePrefix(function CmsContactBoxComp
 }) {
   return (
     <ContentBoxWrapper title={title} className="cmscontactbox">
-      {content && <div className="content _p-s1_5-t" dangerouslySetInnerHTML={{ __html: content }} />}
+      {content && <Markup className="content _p-s1_5-t" html={content} />}
       <div className="buttons">
         {linkComponents.map((link, position) => {
           const address = getRedirectUrl(link);

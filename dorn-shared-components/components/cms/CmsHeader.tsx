@@ -1,5 +1,6 @@
 import type { ScCmsHeader } from "@core/cms/types";
 import type { Config } from "@core/configuration/configuration";
+import { Markup } from "@core/markup/Markup";
 import { useAppContext } from "@core/react/AppContext";
 import { Image, type PictureSource } from "@shared/components/image/Image";
 import { Button } from "@shared/components/link/Button";
@@ -50,7 +51,7 @@ const IntroBox = ClassNamePrefix(function IntroBox({ data }: { data: ScCmsHeader
   if (!subtitle && !bulletpoints && !paragraph && !button) return null;
   return (
     <div className="introbox">
-      {subtitle && <div className="subtitle" dangerouslySetInnerHTML={{ __html: subtitle }} />}
+      {subtitle && <Markup className="subtitle" html={subtitle} />}
       {bulletpoints && bulletpoints.length > 0 && (
         <ul className="header-list">
           {bulletpoints.map((bulletpoint, position) => (
@@ -62,14 +63,9 @@ const IntroBox = ClassNamePrefix(function IntroBox({ data }: { data: ScCmsHeader
         </ul>
       )}
       {paragraph && (
-        <div
-          className={clsx("paragraph", paragraphMobile && "has-mobile-paragraph")}
-          dangerouslySetInnerHTML={{ __html: paragraph }}
-        />
+        <Markup className={clsx("paragraph", paragraphMobile && "has-mobile-paragraph")} html={paragraph} />
       )}
-      {paragraphMobile && (
-        <div className="paragraph-mobile" dangerouslySetInnerHTML={{ __html: paragraphMobile }} />
-      )}
+      {paragraphMobile && <Markup className="paragraph-mobile" html={paragraphMobile} />}
       {button && (
         <Button
           className={`button ${button.style || "primary"}`}

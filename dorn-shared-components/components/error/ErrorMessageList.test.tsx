@@ -18,7 +18,7 @@ it.each([
     "Sorry",
     "Too large",
   ],
-  ["no script of the back end", { message: '<img src="x" onerror="alert(1)">' }, "Sorry", '<img src="x">'],
+  ["no script of the back end", { message: 'A<img src="x" onerror="alert(1)">' }, "Sorry", "A"],
 ])("shows %s", (_, error, title, message) => {
   const { page } = showInShop(<ErrorMessageList errors={[error]} />, { messages });
   expect(page.querySelector(".sc__title")?.textContent).toBe(title);

@@ -1,4 +1,5 @@
-import { sanitizeMarkup } from "@core/markup/sanitizeMarkup";
+import { Markup } from "@core/markup/Markup";
+import { sanitizeMessage } from "@core/markup/sanitizeMessage";
 import { useAppContext } from "@core/react/AppContext";
 import { Headline } from "@shared/components/text/Headline";
 import type { ListedError } from "@shared/reducers/errors";
@@ -28,8 +29,8 @@ const ErrorMessage = memo(
     const { locale } = useAppContext();
     const { title, titleKey, message = "", messageKey } = error;
     const ownTitle = titleKey === undefined && title !== undefined;
-    const titleText = ownTitle ? sanitizeMarkup(title) : locale.getMessage(titleKey ?? "shared.error");
-    const outsideText = sanitizeMarkup(message);
+    const titleText = ownTitle ? sanitizeMessage(title) : locale.getMessage(titleKey ?? "shared.error");
+    const outsideText = sanitizeMessage(message);
     const text = messageKey ? locale.getMessage(messageKey, outsideText) : outsideText;
     return (
       <>
@@ -39,7 +40,7 @@ const ErrorMessage = memo(
         </div>
         <div className="message _m-s1">
           <span>
-            <div className="_m-s1-t" dangerouslySetInnerHTML={{ __html: text }} />
+            <Markup className="_m-s1-t" html={text} />
           </span>
         </div>
       </>

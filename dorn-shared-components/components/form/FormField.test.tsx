@@ -50,7 +50,7 @@ it("binds label and error to its input", () => {
 it("takes scripts out of what the back end says about a field", () => {
   const error = { value: 'No <b>such</b> address<img src="x" onerror="alert(1)">' };
   const { root } = showField({}, { error, touched: true });
-  expect(root.querySelector(".sc__errors")?.innerHTML).toBe('No <b>such</b> address<img src="x">');
+  expect(root.querySelector(".sc__errors")?.innerHTML).toBe("No <b>such</b> address");
 });
 
 it("tells the error only of a field that was touched", () => {

@@ -1,6 +1,7 @@
 import { autocompleteOf, inputModeOf } from "@core/forms/autocomplete";
 import type { FieldState } from "@core/forms/fieldState";
 import { getErrorText, NO_ERROR, textOf } from "@core/forms/fieldTexts";
+import { Markup } from "@core/markup/Markup";
 import { useAppContext } from "@core/react/AppContext";
 import { ClassNamePrefix } from "@shared/utils/prefixedClassNames";
 import clsx from "clsx";
@@ -85,20 +86,20 @@ export const FormField = memo(
       >
         {isLabelShown && (
           <label id={`${id}-label`} htmlFor={id} className={disabled ? "disabled-field" : undefined}>
-            {/* biome-ignore lint/a11y/useKeyWithClickEvents: the links in the text hear the keyboard */}
-            {/* biome-ignore lint/a11y/noStaticElementInteractions: the links in the text are what is pressed */}
-            <span
+            <Markup
+              tagName="span"
               onClick={props.onLabelClick}
-              dangerouslySetInnerHTML={{ __html: locale.getMessage(label) + (required ? REQUIRED_MARK : "") }}
+              html={locale.getMessage(label) + (required ? REQUIRED_MARK : "")}
             />
           </label>
         )}
         {control}
-        <span
+        <Markup
+          tagName="span"
           id={`${id}-error`}
           className={clsx("errors", type === "select" && "-skip-left")}
           aria-live="polite"
-          dangerouslySetInnerHTML={{ __html: error ?? NO_ERROR }}
+          html={error ?? NO_ERROR}
         />
       </div>
     );

@@ -1,10 +1,11 @@
+import { Markup, type MarkupTagName } from "@core/markup/Markup";
 import { useAppContext } from "@core/react/AppContext";
 import { pressable } from "@core/react/pressable";
 import { ClassNamePrefix } from "@shared/utils/prefixedClassNames";
-import { type ElementType, type MouseEvent, memo } from "react";
+import { type MouseEvent, memo } from "react";
 
 interface ClickElementProps {
-  tagName?: keyof HTMLElementTagNameMap;
+  tagName?: MarkupTagName;
   /** Message code of the content. */
   code?: string;
   /** The content itself, as markup; wins over `code`. */
@@ -30,7 +31,6 @@ export const ClickElement = memo(
     trackingCode,
   }: ClickElementProps) {
     const { history, locale } = useAppContext();
-    const Clicked: ElementType = tagName;
 
     function press(event: MouseEvent) {
       event.preventDefault();
@@ -39,12 +39,13 @@ export const ClickElement = memo(
     }
 
     return (
-      <Clicked
+      <Markup
+        tagName={tagName}
         {...(tagName === "button" ? { onClick: press } : pressable(press))}
         className={className}
         data-tracking-scope={trackingScope}
         data-tracking-code={trackingCode}
-        dangerouslySetInnerHTML={{ __html: title || locale.getMessage(code) }}
+        html={title || locale.getMessage(code)}
       />
     );
   }, "button"),

@@ -1,4 +1,5 @@
 import { environment } from "@core/environment";
+import { Markup } from "@core/markup/Markup";
 import { useAppContext } from "@core/react/AppContext";
 import { pressable } from "@core/react/pressable";
 import { Link as RouterLink } from "@core/router/Link";
@@ -44,7 +45,7 @@ export const Link = memo(
   }: LinkProps) {
     const { locale } = useAppContext();
     const address = correctProtocolRelativeUrl(href);
-    const label = title || !code ? <Markup text={title} /> : <Message code={code} />;
+    const label = title || !code ? <Markup tagName="span" html={title} /> : <Message code={code} />;
     const link = {
       className,
       "data-tracking-scope": trackingScope || title || (code ? locale.getMessage(code) : ""),
@@ -72,5 +73,3 @@ export const Link = memo(
     return <a {...link} href={isOpenable(address) ? address : undefined} aria-label={ariaLabel} />;
   }),
 );
-
-const Markup = ({ text = "" }) => <span dangerouslySetInnerHTML={{ __html: text }} />;

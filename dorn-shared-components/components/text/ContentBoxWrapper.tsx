@@ -1,3 +1,4 @@
+import { Markup } from "@core/markup/Markup";
 import { ClassNamePrefix } from "@shared/utils/prefixedClassNames";
 import clsx from "clsx";
 import type { ReactNode } from "react";
@@ -19,7 +20,7 @@ export const ContentBoxWrapper = ClassNamePrefix(function ContentBoxWrapper({
       {title && (
         <div className="title-outer-wrapper">
           <div className="title-wrapper">
-            <div className="title" dangerouslySetInnerHTML={{ __html: title }} />
+            <Markup className="title" html={title} />
           </div>
         </div>
       )}

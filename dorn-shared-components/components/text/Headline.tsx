@@ -1,16 +1,18 @@
+import type { MarkupValue } from "@core/markup/fillMarkup";
+import { Markup, type MarkupTagName } from "@core/markup/Markup";
 import Message from "@shared/components/text/Message";
 import { ClassNamePrefix } from "@shared/utils/prefixedClassNames";
 import clsx from "clsx";
-import { type ElementType, memo } from "react";
+import { memo } from "react";
 
 interface HeadlineProps {
   /** Markup; wins over `code`. */
   text?: string;
   /** Message code; shown itself while it has no text. */
   code?: string;
-  messageParams?: readonly unknown[];
+  messageParams?: readonly MarkupValue[];
   size?: keyof typeof sizeClasses;
-  tagName?: keyof HTMLElementTagNameMap;
+  tagName?: MarkupTagName;
   className?: string;
 }
 
@@ -32,8 +34,7 @@ export const Headline = memo(
     className,
   }: HeadlineProps) {
     const classes = clsx(size && sizeClasses[size], className);
-    const Heading: ElementType = tagName;
-    if (text) return <Heading className={classes} dangerouslySetInnerHTML={{ __html: text }} />;
+    if (text) return <Markup tagName={tagName} className={classes} html={text} />;
     if (!code) return null;
     const message = { code, fallBack: code, messageParams, tagName };
     return <Message {...message} className={classes} />;

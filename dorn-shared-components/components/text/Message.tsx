@@ -1,13 +1,14 @@
 import type { ShortUser } from "@core/account/types";
 import { messageKeyTitle } from "@core/locale/messageKeyTitle";
+import { fillMarkup, type MarkupValue } from "@core/markup/fillMarkup";
+import { Markup, type MarkupTagName } from "@core/markup/Markup";
 import { useAppContext } from "@core/react/AppContext";
 import { pressable } from "@core/react/pressable";
 import { openModal } from "@shared/actions/modal";
 import type { SharedModalRequest } from "@shared/reducers/modal";
 import type { SharedState } from "@shared/reducers/reducers";
-import { formatString } from "@shared/utils/common";
 import { ClassNamePrefix } from "@shared/utils/prefixedClassNames";
-import { type ElementType, type MouseEvent, memo } from "react";
+import { type MouseEvent, memo } from "react";
 import { connect } from "react-redux";
 
 interface MessageProps {
@@ -15,9 +16,9 @@ interface MessageProps {
   code: string;
   /** Shown while the code has no text. */
   fallBack?: string;
-  /** Fill the places "{0}", "{1}" and so on; what a customer has typed must be escaped before. */
-  messageParams?: readonly unknown[];
-  tagName?: keyof HTMLElementTagNameMap;
+  /** Fill the places "{0}", "{1}" and so on; they are escaped here, and a place without a value stays. */
+  messageParams?: readonly MarkupValue[];
+  tagName?: MarkupTagName;
   className?: string;
   trackingScope?: string;
   trackingCode?: string;
@@ -31,7 +32,7 @@ export const Message = memo(
   ClassNamePrefix(function Message({
     code,
     fallBack = "",
-    messageParams,
+    messageParams = [],
     tagName = "span",
     className,
     trackingScope,
@@ -40,13 +41,13 @@ export const Message = memo(
     openModal,
   }: MessageProps) {
     const { locale } = useAppContext();
-    const Text: ElementType = tagName;
     const text = (
-      <Text
+      <Markup
+        tagName={tagName}
         className={className}
         data-tracking-scope={trackingScope}
         data-tracking-code={trackingCode}
-        dangerouslySetInnerHTML={{ __html: formatString(locale.getMessage(code, fallBack), messageParams) }}
+        html={fillMarkup(locale.getMessage(code, fallBack), messageParams, (placeholder) => placeholder)}
       />
     );
     if (!user?.inlineEditEnabled) return text;

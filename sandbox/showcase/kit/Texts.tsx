@@ -55,6 +55,7 @@ export function Texts() {
         </div>
       </Specimen>
       <Specimen name="block with a script">
+        {/* biome-ignore lint/plugin: the sample is our own */}
         <InnerHTML
           uid="scripted"
           html="<p>Ein Text, </p><script>document.querySelector('#scripted p').append('den ein Skript ergänzt.')</script>"

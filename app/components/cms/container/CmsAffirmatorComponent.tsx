@@ -1,6 +1,7 @@
 import { LinkComponent } from "@app/components/common/LinkComponent";
 import { getRedirectUrl } from "@app/utils/cmsutils";
 import type { CmsLinkComponent } from "@core/cms/types";
+import { Markup } from "@core/markup/Markup";
 import { useAppContext } from "@core/react/AppContext";
 import { CmsIcon } from "../media/CmsIcon";
 
@@ -10,7 +11,7 @@ export function CmsAffirmatorComponent({ component }: { component: CmsLinkCompon
     <div className="affirmator_column">
       <LinkComponent href={getRedirectUrl(config, component)}>
         <CmsIcon image={component.image} />
-        <div dangerouslySetInnerHTML={{ __html: component.linkName ?? "" }} />
+        <Markup html={component.linkName} />
       </LinkComponent>
     </div>
   );

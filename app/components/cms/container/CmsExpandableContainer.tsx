@@ -1,4 +1,5 @@
 import type { CmsLinkComponent, CmsLinkContainer } from "@core/cms/types";
+import { Markup } from "@core/markup/Markup";
 import clsx from "clsx";
 import { type ReactNode, useEffect, useState } from "react";
 
@@ -36,7 +37,7 @@ export function CmsExpandableContainer({ component, renderNavEntries }: CmsExpan
           <span className="burger-menu-item" />
           <span className="burger-menu-item" />
         </span>
-        <span className="title" dangerouslySetInnerHTML={{ __html: title }} />
+        <Markup tagName="span" className="title" html={title} />
         <span className={clsx("expander__indicator", isExpanded && "expander__indicator--expanded")}>
           <span className="minus" />
         </span>

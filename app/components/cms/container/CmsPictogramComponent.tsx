@@ -1,6 +1,7 @@
 import { LinkComponent } from "@app/components/common/LinkComponent";
 import { getRedirectUrl } from "@app/utils/cmsutils";
 import type { CmsLinkComponent } from "@core/cms/types";
+import { Markup } from "@core/markup/Markup";
 import { useAppContext } from "@core/react/AppContext";
 import { CmsIcon } from "../media/CmsIcon";
 
@@ -13,7 +14,7 @@ export function CmsPictogramComponent({ component }: { component: CmsLinkCompone
         <CmsIcon image={image} />
         {linkName && (
           <div className="pictogram__text--container">
-            <span dangerouslySetInnerHTML={{ __html: linkName }} />
+            <Markup tagName="span" html={linkName} />
             <span className="pictogram__arrow--right" />
           </div>
         )}

@@ -2,6 +2,7 @@ import { Button } from "@app/components/common/Button";
 import { redirectTo } from "@app/utils/historyutils";
 import type { CmsFaq } from "@core/cms/types";
 import type { EnhancedHistory } from "@core/history/types";
+import { Markup } from "@core/markup/Markup";
 import { useAppContext } from "@core/react/AppContext";
 import { Link } from "@core/router/Link";
 import { useState } from "react";
@@ -26,7 +27,7 @@ export function CmsFaqComponent({ component, history }: CmsFaqComponentProps) {
 
   return (
     <div className="cmsfaqcomponent">
-      {title && <div className="cmsfaqcomponent__title" dangerouslySetInnerHTML={{ __html: title }} />}
+      {title && <Markup className="cmsfaqcomponent__title" html={title} />}
       {shownQuestions.length > 0 && (
         <ul>
           {shownQuestions.map(({ question, cmsPageCode }, position) => {

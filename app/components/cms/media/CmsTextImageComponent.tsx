@@ -1,6 +1,7 @@
 import { Headline } from "@app/components/common/Headline";
 import { LinkComponent } from "@app/components/common/LinkComponent";
 import type { CmsTextImage } from "@core/cms/types";
+import { Markup } from "@core/markup/Markup";
 import { replaceImgTags } from "@core/markup/replaceImgTags";
 import { useAppContext } from "@core/react/AppContext";
 import { createProviderImage } from "../providerImage";
@@ -21,7 +22,7 @@ export function CmsTextImageComponent({ component }: { component: CmsTextImage }
       <LinkComponent href={url}>
         {isPictureFirst && picture}
         {title && <Headline type="h3" text={title} />}
-        {text && <p dangerouslySetInnerHTML={{ __html: text }} />}
+        {text && <Markup tagName="p" html={text} />}
         {!isPictureFirst && picture}
       </LinkComponent>
     </div>

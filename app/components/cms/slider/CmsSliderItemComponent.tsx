@@ -2,6 +2,7 @@ import { Headline } from "@app/components/common/Headline";
 import { LinkComponent } from "@app/components/common/LinkComponent";
 import { getRedirectUrl } from "@app/utils/cmsutils";
 import type { CmsSliderItem } from "@core/cms/types";
+import { Markup } from "@core/markup/Markup";
 import { useAppContext } from "@core/react/AppContext";
 import { isEmpty } from "es-toolkit/compat";
 import type { CmsRendererProps } from "../componentTypes";
@@ -23,15 +24,10 @@ export function CmsSliderItemComponent({ component, history }: CmsSliderItemProp
       {(title || content || link) && (
         <div className="cmsslideritemcomponent__content">
           {title && <Headline type="h1" className="truncate" text={title} />}
-          {content && (
-            <div
-              className="cmsslideritemcomponent__content--text truncate"
-              dangerouslySetInnerHTML={{ __html: content }}
-            />
-          )}
+          {content && <Markup className="cmsslideritemcomponent__content--text truncate" html={content} />}
           {link && (
             <LinkComponent href={getRedirectUrl(config, link)} dataTrackingScope="cmsSliderItemLink">
-              <span dangerouslySetInnerHTML={{ __html: link.linkName ?? "" }} />
+              <Markup tagName="span" html={link.linkName} />
             </LinkComponent>
           )}
         </div>

@@ -1,5 +1,6 @@
 import { Headline } from "@app/components/common/Headline";
 import type { CmsAdvisorTip } from "@core/cms/types";
+import { Markup } from "@core/markup/Markup";
 import { useAppContext } from "@core/react/AppContext";
 import { memo } from "react";
 import { CmsIcon } from "../media/CmsIcon";
@@ -21,7 +22,7 @@ export const CmsAdvisorTipComponent = memo(function CmsAdvisorTipComponent({
         </div>
       </div>
       {config.isPllr && <div className="cmsadvisortipcomponent__separator" />}
-      <div className="cmsadvisortipcomponent__content" dangerouslySetInnerHTML={{ __html: content }} />
+      <Markup className="cmsadvisortipcomponent__content" html={content} />
     </div>
   );
 });

@@ -1,6 +1,7 @@
 import { Headline } from "@app/components/common/Headline";
 import { LinkComponent } from "@app/components/common/LinkComponent";
 import type { CmsInspirationBox } from "@core/cms/types";
+import { Markup } from "@core/markup/Markup";
 import { replaceNestedATags } from "@core/markup/replaceNestedATags";
 import { useAppContext } from "@core/react/AppContext";
 import clsx from "clsx";
@@ -27,9 +28,9 @@ export const CmsInspirationBoxComponent = memo(function CmsInspirationBoxCompone
         </div>
         {content && (
           <div className={clsx("cmsinspirationboxcomponent__content", cssClass?.toLowerCase())}>
-            <div
+            <Markup
               className="cmsinspirationboxcomponent__content__text"
-              dangerouslySetInnerHTML={{ __html: replaceNestedATags(config, content) ?? "" }}
+              html={replaceNestedATags(config, content)}
             />
             {link?.url && link.linkName && (
               // Only looks like a link: the one around the box leads to the same place.

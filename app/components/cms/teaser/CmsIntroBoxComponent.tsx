@@ -1,5 +1,6 @@
 import { Headline } from "@app/components/common/Headline";
 import type { CmsIntroBox } from "@core/cms/types";
+import { Markup } from "@core/markup/Markup";
 import { useAppContext } from "@core/react/AppContext";
 import clsx from "clsx";
 import { memo } from "react";
@@ -16,7 +17,7 @@ export const CmsIntroBoxComponent = memo(function CmsIntroBoxComponent({
   return (
     <div className={clsx("cmsintroboxcomponent", config.isVok && `cmsintroboxcomponent-${variant}`)}>
       <Headline type="h2" text={title} />
-      <div dangerouslySetInnerHTML={{ __html: content }} />
+      <Markup html={content} />
     </div>
   );
 });

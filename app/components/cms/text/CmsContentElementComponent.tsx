@@ -1,4 +1,5 @@
 import type { CmsComponent } from "@core/cms/types";
+import { Markup } from "@core/markup/Markup";
 import { replaceImgTags } from "@core/markup/replaceImgTags";
 import { useAppContext } from "@core/react/AppContext";
 import { memo } from "react";
@@ -12,10 +13,7 @@ export const CmsContentElementComponent = memo(function CmsContentElementCompone
   const { config } = useAppContext();
   return (
     <div className="container cmstextview">
-      <div
-        className="contentbox--noborder cmstext__inner"
-        dangerouslySetInnerHTML={{ __html: replaceImgTags(config, text) ?? "" }}
-      />
+      <Markup className="contentbox--noborder cmstext__inner" html={replaceImgTags(config, text)} />
     </div>
   );
 });

@@ -1,6 +1,7 @@
 import { Headline } from "@app/components/common/Headline";
 import { LinkComponent } from "@app/components/common/LinkComponent";
 import type { CmsExtendedHeader } from "@core/cms/types";
+import { Markup } from "@core/markup/Markup";
 import { replaceNestedATags } from "@core/markup/replaceNestedATags";
 import { useAppContext } from "@core/react/AppContext";
 import clsx from "clsx";
@@ -24,9 +25,9 @@ export const CmsExtendedHeaderComponent = memo(function CmsExtendedHeaderCompone
         {createProviderImage(config, backgroundImage)}
         <div className="cmsextendedheadercomponent__content">
           <Headline type="h1" text={headline} />
-          <div
+          <Markup
             className="cmsextendedheadercomponent__continous-text"
-            dangerouslySetInnerHTML={{ __html: replaceNestedATags(config, content) ?? "" }}
+            html={replaceNestedATags(config, content)}
           />
         </div>
       </div>

@@ -1,6 +1,7 @@
 import { Headline } from "@app/components/common/Headline";
 import { LinkComponent } from "@app/components/common/LinkComponent";
 import type { CmsParagraph } from "@core/cms/types";
+import { Markup } from "@core/markup/Markup";
 import { replaceImgTags } from "@core/markup/replaceImgTags";
 import { useAppContext } from "@core/react/AppContext";
 import clsx from "clsx";
@@ -21,16 +22,13 @@ export const CmsParagraphComponent = memo(function CmsParagraphComponent({
   return (
     <div className={clsx("cmsparagraphcomponent", style, isExtended && "extended")}>
       {isExtended && component.anchorPointHeadline && (
-        <div
-          className="headline__anchor"
-          dangerouslySetInnerHTML={{ __html: component.anchorPointHeadline }}
-        />
+        <Markup className="headline__anchor" html={component.anchorPointHeadline} />
       )}
       {heading && <Headline type="h2" text={heading} />}
-      <div dangerouslySetInnerHTML={{ __html: replaceImgTags(config, content) ?? "" }} />
+      <Markup html={replaceImgTags(config, content)} />
       {isExtended && link?.linkName && link.url && (
         <LinkComponent className="link--extended" href={link.url}>
-          <span dangerouslySetInnerHTML={{ __html: link.linkName }} />
+          <Markup tagName="span" html={link.linkName} />
         </LinkComponent>
       )}
     </div>

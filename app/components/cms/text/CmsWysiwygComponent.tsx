@@ -14,7 +14,8 @@ export const CmsWysiwygComponent = memo(function CmsWysiwygComponent({
   if (!content) return null;
   return (
     <div className="cmswysiwygcomponent">
-      <InnerHTML html={replaceImgTags(config, content)} uid={uid || name} />
+      {/* biome-ignore lint/plugin: running the editors' scripts is the job of rich text */}
+      <InnerHTML html={replaceImgTags(config, content, { keepsScripts: true })} uid={uid || name} />
     </div>
   );
 });
