@@ -2,6 +2,7 @@ import { buildIframeRootUrl } from "@app/utils/trackingUrls";
 import { adjustProtocol } from "@app/utils/urlutils";
 import type { Config } from "@core/configuration/configuration";
 import { environment } from "@core/environment";
+import { runScript } from "@core/scripts/loadScript";
 import { type GatewayNamespace, TRACKING_FRAME_ID, trackingFrameWindow } from "@core/utils/tagGateway";
 import { watchRequests } from "./requestWatch";
 
@@ -53,9 +54,12 @@ function startTagManager(config: Config, namespace: GatewayNamespace): void {
   // Nobody may slip a script into a shop page: the public host is asked by a secured page only.
   if (!ownHost && window.location.protocol !== "https:") return;
 
-  const script = document.createElement("script");
-  script.async = true;
-  script.src = `${ownHost ?? PUBLIC_TAG_MANAGER}?id=${namespace.mastergtm}&l=dataLayer_master`;
+  const address = `${ownHost ?? PUBLIC_TAG_MANAGER}?id=${namespace.mastergtm}&l=dataLayer_master`;
+  // Many visitors block it, and the shop does not need it.
+  runScript(address, putAheadOfScripts).catch(() => undefined);
+}
+
+function putAheadOfScripts(script: HTMLScriptElement) {
   const firstScript = document.querySelector("script");
   if (firstScript) firstScript.before(script);
   else document.head.append(script);

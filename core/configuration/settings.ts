@@ -135,6 +135,8 @@ export interface Settings {
     campaignTileImageHeight: number;
   };
   map: {
+    /** Of the maps service. */
+    scriptUrl: string;
     icon: string;
     iconWarehouse: string;
     title: string;

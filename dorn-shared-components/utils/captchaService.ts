@@ -1,3 +1,5 @@
+import { loadScript } from "@core/scripts/loadScript";
+
 /** The captcha service as its script offers it to the page. */
 export interface CaptchaService {
   ready(start: () => void): void;
@@ -55,30 +57,11 @@ export function createCaptcha(
   };
 }
 
-let loading: Promise<CaptchaService> | undefined;
-
-/** The first captcha brings the service's script; after a failure the next call tries again. */
-function loadService(scriptUrl: string): Promise<CaptchaService> {
-  loading ??= load(scriptUrl).catch((reason) => {
-    loading = undefined;
-    throw reason;
-  });
-  return loading;
-}
-
-function load(scriptUrl: string): Promise<CaptchaService> {
-  return new Promise((resolve, reject) => {
-    const script = document.createElement("script");
-    script.src = `${scriptUrl}?render=explicit`;
-    script.onload = () => {
-      const service = window.grecaptcha;
-      if (service) service.ready(() => resolve(service));
-      else reject(new Error("The captcha's script has brought no service."));
-    };
-    script.onerror = () => {
-      script.remove();
-      reject(new Error("The captcha's script could not be loaded."));
-    };
-    document.head.append(script);
-  });
+/** The first captcha brings the service's script. */
+async function loadService(scriptUrl: string): Promise<CaptchaService> {
+  await loadScript(`${scriptUrl}?render=explicit`);
+  const service = window.grecaptcha;
+  if (!service) throw new Error("The captcha's script has brought no service.");
+  await new Promise<void>((resolve) => service.ready(resolve));
+  return service;
 }

@@ -12,6 +12,8 @@ export interface ReducerError extends Omit<ServerError, "code"> {
   title?: string;
   titleKey?: string;
   messageKey?: string;
+  /** What an outside service has answered. */
+  reason?: string;
   /** The answer or input that was not what its reader expected. */
   unexpectedData?: unknown;
   /** Of a failed request. */

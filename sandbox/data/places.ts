@@ -1,5 +1,5 @@
 import type { Position } from "@core/stores/Position";
-import type { CountryCode } from "./countries";
+import { type CountryCode, isCountryCode } from "./countries";
 
 /** The middle of a postal district. */
 export interface Place extends Position {
@@ -124,6 +124,8 @@ const rows: Record<CountryCode, Row[]> = {
 export function placesOf(country: CountryCode): Place[] {
   return rows[country].map(([postalCode, town, lat, lng]) => ({ country, postalCode, town, lat, lng }));
 }
+
+export const allPlaces = Object.keys(rows).filter(isCountryCode).flatMap(placesOf);
 
 /** The places whose postal code or town begins with what somebody has typed. */
 export function suggestPlaces(country: CountryCode, typed: string): Place[] {

@@ -54,6 +54,7 @@ export function hostSettingsOf(site: Site): HostSettings {
         sitekey: "sandbox_captcha_key_of_the_visitors_0001",
         testSitekey: "sandbox_captcha_key_of_the_testers__0002",
       },
+      map: { scriptUrl: `${site.origin}/maps.js` },
       videoPlatform: { playerUrl: `${site.origin}/videoplayer/`, imageUrl: site.origin },
     },
   };

@@ -1,5 +1,6 @@
 import type { FastifyPluginAsync } from "fastify";
 import { captcha } from "./captcha";
+import { mapsService } from "./mapsService";
 import { otherSites } from "./otherSites";
 import { recommendationService } from "./recommendationService";
 import { tagManager } from "./tagManager";
@@ -10,6 +11,7 @@ export const outside: FastifyPluginAsync = async (server) => {
   await server.register(tagManager);
   await server.register(captcha);
   await server.register(recommendationService);
+  await server.register(mapsService);
   await server.register(otherSites);
   await server.register(videoPlatform);
 };

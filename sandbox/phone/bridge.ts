@@ -7,6 +7,7 @@ import type {
   UniversalLink,
 } from "@core/phoneBridge";
 import "./controls";
+import { positionService, whereaboutsAt } from "./position";
 
 const log: string[] = [];
 function note(entry: string) {
@@ -175,6 +176,14 @@ window.fetch = (...request) =>
   online ? send(...request) : Promise.reject(new TypeError("The phone is offline"));
 Object.defineProperty(navigator, "onLine", { configurable: true, get: () => online });
 
+let [whereabouts] = whereaboutsAt(location.host).values();
+Object.defineProperty(navigator, "geolocation", {
+  value: positionService(() => {
+    note("Position asked for");
+    return whereabouts;
+  }),
+});
+
 function answerScanner(result: ScanResult) {
   answerScan?.(result);
   answerScan = undefined;
@@ -189,6 +198,9 @@ window.phoneControls = {
   installContent: () => tellContentStatus?.(SyncStatus.UPDATE_INSTALLED),
   scan: (text) => answerScanner({ text, cancelled: false }),
   cancelScan: () => answerScanner({ text: "", cancelled: true }),
+  setPosition(next) {
+    whereabouts = next;
+  },
   setOnline(next) {
     online = next;
     window.dispatchEvent(new Event(next ? "online" : "offline"));

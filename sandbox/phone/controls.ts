@@ -1,4 +1,5 @@
 import type { PushMessage, UniversalLink } from "@core/phoneBridge";
+import type { Whereabouts } from "./position";
 
 /** What a person, or a test, does to the phone that the shop runs on: `phoneControls` of the app's page. */
 export interface PhoneControls {
@@ -10,6 +11,7 @@ export interface PhoneControls {
   /** Answers the scanner that waits. */
   scan(text: string): void;
   cancelScan(): void;
+  setPosition(whereabouts: Whereabouts): void;
   setOnline(online: boolean): void;
   /** What the shop has asked of the phone, newest last. */
   log: string[];

@@ -1,4 +1,5 @@
 import type { PhoneControls } from "./controls";
+import { whereaboutsAt } from "./position";
 
 const screen = element("screen", HTMLIFrameElement);
 const shop = element("shop", HTMLSelectElement);
@@ -20,6 +21,13 @@ onSubmit("link", (address) => {
 
 const online = element("online", HTMLInputElement);
 online.addEventListener("change", () => phone()?.setOnline(online.checked));
+
+const position = element("position", HTMLSelectElement);
+const whereabouts = whereaboutsAt(location.host);
+position.append(...[...whereabouts.keys()].map((name) => new Option(name)));
+const move = () => phone()?.setPosition(whereabouts.get(position.value) ?? "refused");
+position.addEventListener("change", move);
+screen.addEventListener("load", move);
 
 const ios = element("ios", HTMLInputElement);
 ios.addEventListener("change", () => {

@@ -122,6 +122,7 @@ export const general: SettingsSection = {
     campaignTileImageHeight: 238,
   },
   map: {
+    scriptUrl: "https://maps.googleapis.com/maps/api/js",
     icon: "/resources/images/map-marker.png",
     iconWarehouse: "/resources/images/map-marker-warehouse.png",
     title: "DORN",
