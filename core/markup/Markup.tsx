@@ -1,10 +1,10 @@
 import { useServerMarkup } from "@core/react/useServerMarkup";
-import { type AllHTMLAttributes, createElement, type Ref } from "react";
+import { type AllHTMLAttributes, createElement, type HTMLElementType, type Ref } from "react";
 import { sanitizeMarkup } from "./sanitizeMarkup";
 
 /** In the elements that are left out, a browser reads content by other rules than the sanitiser did. */
 export type MarkupTagName = Exclude<
-  keyof HTMLElementTagNameMap,
+  HTMLElementType,
   "iframe" | "noscript" | "script" | "style" | "template" | "textarea" | "title"
 >;
 
