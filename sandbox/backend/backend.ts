@@ -1,6 +1,7 @@
 import { setTimeout as wait } from "node:timers/promises";
 import type { FastifyInstance, FastifyPluginAsync } from "fastify";
 import { account } from "./account";
+import { availability } from "./availability";
 import { acceptBodies } from "./bodies";
 import { caches } from "./caches";
 import { cms } from "./cms";
@@ -15,12 +16,14 @@ import { productCells } from "./productCells";
 import { push } from "./push";
 import { session } from "./session";
 import { openPremises, type Premises } from "./shop";
+import { stores } from "./stores";
 import { switches } from "./switches";
 import { tokens } from "./tokens";
 import { versions } from "./versions";
 
 const families: Family[] = [
   account,
+  availability,
   caches,
   cms,
   configuration,
@@ -32,6 +35,7 @@ const families: Family[] = [
   productCells,
   push,
   session,
+  stores,
   switches,
   tokens,
   versions,
