@@ -1,8 +1,8 @@
 import { getNetworkProps, PROPERTIES } from "@app/utils/networkutils";
 import type { Config } from "@core/configuration/configuration";
 import { environment } from "@core/environment";
-import type { ListingAnswer, ProductAnswer } from "@core/product/received";
-import type { StoreWithStock, UnitBasedData } from "@core/product/types";
+import type { DeliveryInfo, ListingAnswer, OfferIds, ProductAnswer } from "@core/product/received";
+import type { UnitBasedData } from "@core/product/types";
 import type { Position } from "@core/stores/Position";
 import { decodeText } from "@core/urls/decodeText";
 import { pathSegment } from "@core/urls/pathSegment";
@@ -17,11 +17,10 @@ export function product(config: Config) {
 
     async getDeliveryInfoByPosition(code: string, { lat, lng }: Partial<Position> = {}) {
       const query = lat === undefined || lng === undefined ? "" : `?latitude=${lat}&longitude=${lng}`;
-      return api.get<{ availabilityInfo?: StoreWithStock[] }>(`${codeSegment(code)}/deliveryinfo${query}`);
+      return api.get<DeliveryInfo>(`${codeSegment(code)}/deliveryinfo${query}`);
     },
 
-    /** The bargains that are still to be had. */
-    getOfferIDs: () => api.get<{ offerIds?: string[] }>("offerids"),
+    getOfferIDs: () => api.get<OfferIds>("offerids"),
 
     /** `params` continues the query, so it begins with "&". */
     async getProductListing(pagingOffset: number, category = "all", params = "", facets = "") {

@@ -1,5 +1,5 @@
 import type { Media } from "@core/urls/media";
-import type { CampaignRecord, ListingProduct, ProductData, RatingData } from "./types";
+import type { CampaignRecord, ListingProduct, ProductData, RatingData, StoreWithStock } from "./types";
 
 // The shapes in which the back end lists products. The converters make a `ListingProduct` of each.
 
@@ -64,6 +64,15 @@ export interface PlainProductEntry
 }
 
 export type ProductAnswer = ProductData<FlatPriceItem>;
+
+export interface DeliveryInfo {
+  availabilityInfo?: StoreWithStock[];
+}
+
+/** The bargains that are still to be had. */
+export interface OfferIds {
+  offerIds?: string[];
+}
 
 /** A page of a listing. */
 export interface ListingAnswer {

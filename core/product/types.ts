@@ -101,7 +101,7 @@ export interface ProductRecord extends ProductBase {
   maxOrderableAmount?: number;
   reserveable?: boolean;
   maxReservableAmount?: number;
-  defaultUnitBasedCalculationData?: UnitBasedData;
+  defaultUnitBasedCalculationData?: Pick<UnitBasedData, "price">;
   /** The brand's terms are shown before it goes into the cart. */
   brandVideoShown?: boolean;
   /** Advice can be booked, in the area of `timendoMasterId`. */

@@ -13,6 +13,7 @@ import { mail } from "./mail";
 import { messages } from "./messages";
 import { navigation } from "./navigation";
 import { productCells } from "./productCells";
+import { products } from "./products";
 import { push } from "./push";
 import { session } from "./session";
 import { openPremises, type Premises } from "./shop";
@@ -33,6 +34,7 @@ const families: Family[] = [
   messages,
   navigation,
   productCells,
+  products,
   push,
   session,
   stores,

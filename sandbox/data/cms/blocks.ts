@@ -45,6 +45,27 @@ export const blocks: Record<string, Written<CmsComponent>> = {
       en: "<p>If you like, we assemble everything. <a href='/c/aufbau'>Read more</a></p>",
     },
   ),
+  "shipping-parcel": paragraph(
+    { de: "Als Paket", en: "As a parcel" },
+    {
+      de: "<p>Wir schicken es Ihnen an die Haustür. Die Sendungsnummer bekommen Sie per E-Mail. <a href='/c/lieferung'>Zu den Kosten</a></p>",
+      en: "<p>We send it to your door and e-mail you the tracking number. <a href='/c/lieferung'>What it costs</a></p>",
+    },
+  ),
+  "shipping-carrier": paragraph(
+    { de: "Mit der Spedition", en: "By carrier" },
+    {
+      de: "<p>Zwei Personen tragen es bis ins Zimmer, an einem Tag, den Sie mit uns vereinbaren. <a href='/c/lieferung'>Zu den Kosten</a></p>",
+      en: "<p>Two people carry it to your room, on a day that you agree with us. <a href='/c/lieferung'>What it costs</a></p>",
+    },
+  ),
+  "shipping-pickup": paragraph(
+    { de: "Selbst abholen", en: "Collect it yourself" },
+    {
+      de: "<p>Kostenlos in jeder Filiale, die es vorrätig hat. Wir helfen beim Einladen.</p>",
+      en: "<p>Free of charge from any store that has it in stock. We help you to load it.</p>",
+    },
+  ),
   reservationinfo: paragraph(
     { de: "So funktioniert die Reservierung", en: "How reserving works" },
     {
