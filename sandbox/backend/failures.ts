@@ -21,3 +21,7 @@ export class FailedAnswer extends Error {
     super(`HTTP ${status}`);
   }
 }
+
+/** `what` names it for the developer, as in "product 12". */
+export const notFound = (what: string) =>
+  new FailedAnswer(404, { errors: [{ code: "NOT_FOUND", message: `No ${what}` }] });

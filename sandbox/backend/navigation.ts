@@ -5,7 +5,7 @@ import type { CountryCode } from "@sandbox/data/countries";
 import { menu } from "@sandbox/data/menu";
 import { textFor } from "@sandbox/texts/text";
 import type { Family } from "./endpoints";
-import { FailedAnswer } from "./failures";
+import { notFound } from "./failures";
 
 /** The category tree of the range and the side menu. */
 export const navigation: Family = ({ v1 }) => {
@@ -15,7 +15,7 @@ export const navigation: Family = ({ v1 }) => {
 
   v1.get<MenuEntry>("/navigation/cms", ({ country, query }) => {
     if (query.id !== `${country}_mobile_corp_navigation_root`) {
-      throw new FailedAnswer(404, { errors: [{ code: "NOT_FOUND", message: `No menu ${query.id}` }] });
+      throw notFound(`menu ${query.id}`);
     }
     return {
       title: "root",

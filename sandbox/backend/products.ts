@@ -9,7 +9,7 @@ import { type Store, storesOf } from "@sandbox/data/stores";
 import { writePdf } from "@sandbox/media/pdf";
 import { type Text, textFor } from "@sandbox/texts/text";
 import type { Call, Family } from "./endpoints";
-import { FailedAnswer, Refusal } from "./failures";
+import { notFound, Refusal } from "./failures";
 import { productAnswer } from "./productAnswer";
 import { packagesFor } from "./productRecord";
 import { fileAnswer } from "./rawAnswers";
@@ -78,9 +78,6 @@ function dataSheetFile(country: CountryCode, product: Product, { name, paragraph
     ]),
   ]);
 }
-
-const notFound = (what: string) =>
-  new FailedAnswer(404, { errors: [{ code: "NOT_FOUND", message: `No ${what}` }] });
 
 const refusals = {
   soldByThePiece: {
