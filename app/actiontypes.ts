@@ -389,3 +389,9 @@ export const actiontypes = mirrorKeys([
   "SET_DELIVERYAPPOINTMENTTIMER",
   "CLEAR_DELIVERYAPPOINTMENTTIMER",
 ] as const);
+
+declare module "@core/store/action" {
+  interface ActionTables {
+    app: typeof actiontypes;
+  }
+}

@@ -3,7 +3,7 @@ import { thunk } from "redux-thunk";
 import { expect, it } from "vitest";
 import "./Peerius";
 import { configureStore } from "@app/store/configureStore";
-import { type Action, payloadOf } from "./store/action";
+import type { Action } from "./store/action";
 
 it("keeps the recommended variants of each place, the last report of a place winning", () => {
   const actions: Action[] = [];
@@ -23,7 +23,7 @@ it("keeps the recommended variants of each place, the last report of a place win
     { position: "basket", recs: [{ id: 3, refCode: "C" }] },
   ]);
 
-  expect(actions.map(payloadOf)).toEqual([
+  expect(actions.map(({ data }) => data)).toEqual([
     {
       basket: [{ recId: 3, selectedVariantCode: "C" }],
       home: [{ recId: 2, selectedVariantCode: "B" }],

@@ -163,3 +163,9 @@ export const actionTypes = mirrorKeys([
   "SHARED_TIMENDO_SELECT_TIME_FILTER",
   "SHARED_TIMENDO_SELECT_TIME_FILTER_RESET",
 ] as const);
+
+declare module "@core/store/action" {
+  interface ActionTables {
+    shared: typeof actionTypes;
+  }
+}

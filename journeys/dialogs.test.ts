@@ -6,7 +6,8 @@ const { at, open } = startJourney();
 const openHint = (page: ShopPage) =>
   page.evaluate(() => {
     const data = { title: "", content: "Read this", closable: true, maskClosable: true };
-    globalThis.reduxStore?.dispatch({ type: "OPEN_MODAL", data });
+    const unset = { notificationType: null, callback: null, dataTracking: null, classNames: null };
+    globalThis.reduxStore?.dispatch({ type: "OPEN_MODAL", data: { ...data, ...unset } });
   });
 
 it("holds the focus, keeps the page still and gives both back", async () => {

@@ -65,7 +65,7 @@ it("leaves the products that only the device knows to the browser", async () => 
 it("loads the products of a kept page again once another page's have taken their place", async () => {
   const sent = openBackend([cell("ASYNC", "A")]);
   const store = startedStore();
-  const page = await store.dispatch(getCmsPage("start"));
+  const { answer: page } = await store.dispatch(getCmsPage("start"));
   if (!page) throw new Error("The page has not come.");
 
   await store.dispatch(refreshProductCells("start", page));

@@ -1,30 +1,30 @@
+import { type AppRequest, read } from "@app/actions/requests";
 import { actiontypes } from "@app/actiontypes";
 import { type CmsComponentsAnswer, cms } from "@app/api/cms";
 import type { AppThunk } from "@app/reducer/reducers";
 import { getProductCellContentFromCmsPage } from "@app/utils/cmsutils";
 import type { CampaignSearch, CmsPageData } from "@core/cms/types";
 import { environment } from "@core/environment";
-import { dispatchRequest } from "@core/store/dispatchRequest";
 import { getProductCellCampaignContent, getProductCellDataContent } from "./productcell/productcell";
 
 /** The pages that the shop knows by their purpose; each is kept in a place of its own. */
 export type CmsPageType = "PRODUCTDETAIL" | "ADDTOCART" | "EMPTYSEARCH";
 
-/** All of these resolve also when the request fails, then without a result. */
-type Loading<Answer = void> = AppThunk<Promise<Answer | undefined>>;
-
 /** Loads a page into the page cache, without its products. */
-export function getCmsPageAlone(code: string): Loading<CmsPageData> {
-  return (dispatch, getState) =>
-    dispatchRequest(dispatch, actiontypes.REQUEST_CMSPAGE, () => cms(getState().config).getCmsPage(code));
+export function getCmsPageAlone(code: string): AppRequest<CmsPageData> {
+  return read({
+    type: actiontypes.REQUEST_CMSPAGE,
+    key: code,
+    send: ({ config }) => cms(config).getCmsPage(code),
+  });
 }
 
 /** Loads a page into the page cache, and then its products. */
-export function getCmsPage(code: string): Loading<CmsPageData> {
+export function getCmsPage(code: string): AppRequest<CmsPageData> {
   return async (dispatch) => {
-    const page = await dispatch(getCmsPageAlone(code));
-    if (page) await dispatch(getProductCells(code, page));
-    return page;
+    const outcome = await dispatch(getCmsPageAlone(code));
+    if (outcome.answer) await dispatch(getProductCells(code, outcome.answer));
+    return outcome;
   };
 }
 
@@ -65,38 +65,39 @@ export function refreshProductCells(code: string, page: CmsPageData): AppThunk<P
 }
 
 /** Loads one of the pages with a place of their own; its products follow without being waited for. */
-export function getCmsPageForPeerius(code: string, pageType: CmsPageType): Loading<CmsPageData> {
-  return async (dispatch, getState) => {
-    const page = await dispatchRequest(dispatch, actiontypes[`REQUEST_${pageType}_CMSPAGE`], () =>
-      cms(getState().config).getCmsPage(code),
-    );
+export function getCmsPageForPeerius(code: string, pageType: CmsPageType): AppRequest<CmsPageData> {
+  return async (dispatch) => {
+    const type = actiontypes[`REQUEST_${pageType}_CMSPAGE`];
+    const outcome = await dispatch(read({ type, send: ({ config }) => cms(config).getCmsPage(code) }));
     const { productCellCampaigns, recentlyViewedProducts } =
-      (page && getProductCellContentFromCmsPage(page)) || {};
+      (outcome.answer && getProductCellContentFromCmsPage(outcome.answer)) || {};
     if (productCellCampaigns) void dispatch(getProductCellCampaignContent(code, productCellCampaigns));
     if (recentlyViewedProducts) void dispatch(getRecentlyViewed(recentlyViewedProducts));
-    return page;
+    return outcome;
   };
 }
 
-export function getCMSComponentsAction(codes: string[]): Loading<CmsComponentsAnswer> {
-  return (dispatch, getState) =>
-    dispatchRequest(dispatch, actiontypes.REQUEST_CMS_COMPONENTS, () =>
-      cms(getState().config).getCMSComponents(codes),
-    );
+export function getCMSComponentsAction(codes: string[]): AppRequest<CmsComponentsAnswer> {
+  return read({
+    type: actiontypes.REQUEST_CMS_COMPONENTS,
+    key: codes.join(),
+    send: ({ config }) => cms(config).getCMSComponents(codes),
+  });
 }
 
-export function getFootPage(): Loading<unknown> {
-  return (dispatch, getState) =>
-    dispatchRequest(dispatch, actiontypes.REQUEST_FOOTPAGE, async () => ({
-      cmspage: await cms(getState().config).getCmsPage("mobile_footpage"),
-      success: true,
-    }));
+export function getFootPage(): AppRequest {
+  return read({
+    type: actiontypes.REQUEST_FOOTPAGE,
+    send: async ({ config }) => ({ cmspage: await cms(config).getCmsPage("mobile_footpage"), success: true }),
+  });
 }
 
-export function getPriceDisclaimerCms(): Loading<unknown> {
-  return (dispatch, getState) =>
-    dispatchRequest(dispatch, actiontypes.REQUEST_PRICE_DISCLAIMER, async () => {
-      const { text = "" } = await cms(getState().config).getCmsComponent("special-offer-info-text");
+export function getPriceDisclaimerCms(): AppRequest {
+  return read({
+    type: actiontypes.REQUEST_PRICE_DISCLAIMER,
+    async send({ config }) {
+      const { text = "" } = await cms(config).getCmsComponent("special-offer-info-text");
       return { priceDisclaimerText: text, success: true };
-    });
+    },
+  });
 }

@@ -1,8 +1,9 @@
 import { closeModal, openModal } from "@app/actions/modal";
 import { modalReducer } from "@app/reducer/modal";
+import { configureStore } from "@app/store/configureStore";
 import { expect, it } from "vitest";
 
-const start = modalReducer(undefined, { type: "START" });
+const start = configureStore().getState().modal;
 
 it("opens the hint form by default", () => {
   const state = modalReducer(start, openModal({ content: "Hint" }));

@@ -1,13 +1,11 @@
+import { type AppRequest, read } from "@app/actions/requests";
 import { actiontypes } from "@app/actiontypes";
 import { navigation } from "@app/api/navigation";
-import type { AppThunk } from "@app/reducer/reducers";
-import { dispatchRequest } from "@core/store/dispatchRequest";
 
-/** Loads the category tree; resolves also when that fails. */
-export function getNavigation(): AppThunk<Promise<unknown>> {
-  return (dispatch, getState) =>
-    dispatchRequest(dispatch, actiontypes.GET_NAVIGATION, async () => {
-      const { categories } = await navigation(getState().config).getNavigation();
-      return categories;
-    });
+/** Loads the category tree. */
+export function getNavigation(): AppRequest {
+  return read({
+    type: actiontypes.GET_NAVIGATION,
+    send: async ({ config }) => (await navigation(config).getNavigation()).categories,
+  });
 }

@@ -1,3 +1,4 @@
+import { read } from "@app/actions/requests";
 import { actiontypes } from "@app/actiontypes";
 import { fetchLatestVersionInfo } from "@app/api/update";
 import type { AppThunk } from "@app/reducer/reducers";
@@ -12,15 +13,11 @@ export function checkUpdate(): AppThunk<Promise<void>> {
     const { config } = getState();
     if (!config.supports("nativeUpdateCheck") || !updateCheckAvailable({ config })) return;
 
-    dispatch({ type: actiontypes.UPDATE_CHECK });
-    try {
+    async function send() {
       const published = await fetchLatestVersionInfo({ config });
-      const isNewer = isNewerThan(published, globalThis.VERSION ?? {});
-      dispatch({ type: actiontypes.UPDATE_CHECK_SUCCESS, data: isNewer ? published : null });
-    } catch (error) {
-      const message = error instanceof Error ? error.message : String(error);
-      dispatch({ type: actiontypes.UPDATE_CHECK_FAILURE, data: message });
+      return isNewerThan(published, globalThis.VERSION ?? {}) ? published : null;
     }
+    await dispatch(read({ type: actiontypes.UPDATE_CHECK, send }));
   };
 }
 

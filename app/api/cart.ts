@@ -1,5 +1,4 @@
 import type { Config } from "@core/configuration/configuration";
-import { common } from "./common";
 import { createApiForEndpoint } from "./createApiForEndpoint";
 
 export interface AddToCartBody {
@@ -11,9 +10,6 @@ export interface AddToCartBody {
 export function cart(config: Config) {
   const api = createApiForEndpoint("/cart", config);
   return {
-    async addToCart(data: AddToCartBody): Promise<object> {
-      const token = await common(config).getCSRFToken();
-      return api.post("addproduct", { data, token });
-    },
+    addToCart: (data: AddToCartBody) => api.post<object>("addproduct", { data }),
   };
 }

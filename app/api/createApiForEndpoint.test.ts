@@ -51,9 +51,20 @@ describe("the address of a request", () => {
   });
 });
 
-it("sends data as JSON with the whole token answer, also when there is nothing to say", async () => {
+it.each<[RequestOptions, string | undefined]>([
+  [{ apiVersion: "v2", deviceType: "desktop" }, "https://shop.test/rest/mobile/v2/csrftoken"],
+  [{ apiVersion: "v2", tokenVersion: "v1" }, "https://shop.test/m/mobile/at/v1/csrftoken"],
+  [{ tokenVersion: null }, undefined],
+])("fetches the token of a write with %o from %s", async (options, url) => {
   const sent = answerRequests(() => json({}));
-  await cart().post("entry", { data: {}, token: "abc" });
+  await cart().del("entry", options);
+  expect(sent.at(-2)?.url).toBe(url);
+});
+
+it("sends data as JSON with the whole token answer, also when there is nothing to say", async () => {
+  const sent = answerRequests(() => json({ data: "abc" }));
+  await cart().post("entry");
+  expect(sent.shift()?.url).toBe("https://shop.test/m/mobile/at/v1/csrftoken");
   expect(sent[0]).toMatchObject({ method: "POST", body: "{}" });
   expect(Object.fromEntries(sent[0]?.headers ?? [])).toEqual({
     Accept: "application/json",

@@ -20,13 +20,18 @@ export interface RequestOptions {
   deviceType?: string | null;
   /** "v1" unless given; null asks below the plain base address. */
   apiVersion?: "v1" | "v2" | null;
-  /** Makes the request a JSON request with the CSRF header; an empty record sends nothing else. */
+  /** The body of a writing request; an empty record unless given. */
   data?: object;
   params?: Record<string, unknown>;
-  /** The answer of the CSRF token request. */
-  token?: unknown;
+  /** Where a writing request gets its CSRF token; the call's own version unless given. Null: no token, no body. */
+  tokenVersion?: "v1" | "v2" | null;
+  /** For a record that is sent back, or whose `null` has a meaning. */
+  keepNulls?: boolean;
   allowNoResponseBody?: boolean;
 }
+
+/** With the answer of the CSRF token request. */
+type CallOptions = RequestOptions & { token?: unknown };
 
 /** What the payload of a failed payment says about going on. */
 type PaymentCodes = Pick<ErrorDetails, "interactionCode" | "returnCode">;
@@ -38,19 +43,27 @@ export type Api = RestClient<RequestOptions>;
  * with the back end's `ErrorDetails`, with the transport failure, or with nothing when the body is missing.
  */
 export function createApiForEndpoint(endpoint: string, config: Config): Api {
-  const operation =
+  const get: Operation<RequestOptions> = (path, options = {}) => call("GET", endpoint, path, options, config);
+  const write =
     (method: RequestMethod): Operation<RequestOptions> =>
-    (path, options = {}) =>
-      call(method, endpoint, path, options, config);
+    async (path, options = {}) =>
+      call(method, endpoint, path, await withToken(options, config), config);
 
-  return { get: operation("GET"), post: operation("POST"), put: operation("PUT"), del: operation("DELETE") };
+  return { get, post: write("POST"), put: write("PUT"), del: write("DELETE") };
+}
+
+async function withToken(options: RequestOptions, config: Config): Promise<CallOptions> {
+  const { data = {}, apiVersion, tokenVersion = apiVersion ?? "v1" } = options;
+  if (!tokenVersion) return options;
+  const token = await call("GET", "", "csrftoken", { apiVersion: tokenVersion }, config);
+  return { ...options, data, token };
 }
 
 async function call<Answer>(
   method: RequestMethod,
   endpoint: string,
   path: string,
-  options: RequestOptions,
+  options: CallOptions,
   config: Config,
 ): Promise<Answer> {
   const relativeUrl = [versionPrefix(options, config), endpoint, path].map(toSegment).join("");
@@ -96,9 +109,9 @@ function addToSiteCache(relativeUrl: string, config: Config) {
 function describeRequest(
   method: RequestMethod,
   url: string,
-  { params, data, token }: RequestOptions,
+  { params, data, token, keepNulls }: CallOptions,
 ): RequestDescription {
-  const request: RequestDescription = { method, url, params };
+  const request: RequestDescription = { method, url, params, keepNulls };
   if (data) {
     request.headers = { "X-CSRF-TOKEN": JSON.stringify(token) };
     request.body = { kind: "json", data };

@@ -1,4 +1,5 @@
 import { actiontypes } from "@app/actiontypes";
+import type { ToolbarConfig } from "@app/reducer/toolbar";
 import { useAppSelector } from "@app/store/hooks";
 import { showInShop } from "@app/testing/showInShop";
 import { update } from "@core/testing/show";
@@ -12,7 +13,7 @@ it("stops following the store once the address has moved on", () => {
     return type;
   });
   const { page, store } = showInShop(<Screen />);
-  const setToolbar = (type: string) =>
+  const setToolbar = (type: ToolbarConfig["type"]) =>
     update(() => void store.dispatch({ type: actiontypes.SET_TOOLBAR, data: { type } }));
 
   setToolbar("search");

@@ -1,6 +1,6 @@
 import { actiontypes } from "@app/actiontypes";
 import { type CountedEntry, getEntriesQuantity } from "@app/utils/pricecalcutils";
-import { payloadOf, type Reducer } from "@core/store/action";
+import type { Reducer } from "@core/store/action";
 import { forgetOnLogout } from "@shared/utils/forgetOnLogout";
 import { combineReducers } from "redux";
 
@@ -9,12 +9,18 @@ interface CartContent {
   cartItemCount?: number;
 }
 
+declare module "@core/store/action" {
+  interface ActionData {
+    ADD_TO_CART_SUCCESS: CartContent;
+  }
+}
+
 const cartContent: Reducer<CartContent> = (state = {}, action) => {
   switch (action.type) {
     case actiontypes.REQUEST_INITIALSESSIONDATA_SUCCESS:
-      return { ...state, cartItemCount: payloadOf<CartContent>(action).cartItemCount };
+      return { ...state, cartItemCount: action.data.cartItemCount };
     case actiontypes.ADD_TO_CART_SUCCESS: {
-      const cart = payloadOf<CartContent>(action);
+      const cart = action.data;
       return { ...cart, cartItemCount: getEntriesQuantity(cart.entries) };
     }
     default:

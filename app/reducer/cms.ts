@@ -1,13 +1,25 @@
 import { actiontypes } from "@app/actiontypes";
 import { errorFactory, lastAnswerFactory, loadingFactory } from "@app/utils/reducerFactories";
 import type { CmsComponent, CmsPageData } from "@core/cms/types";
-import { payloadOf, type Reducer } from "@core/store/action";
-import type { ErrorDetails } from "@core/transport/types";
+import type { Failure } from "@core/requests/outcome";
+import type { Reducer } from "@core/store/action";
 import { combineReducers } from "redux";
 
 export interface CachedCmsPage {
   id: string;
   data: CmsPageData;
+}
+
+declare module "@core/store/action" {
+  interface ActionData {
+    REQUEST_CMSPAGE_SUCCESS: CmsPageData;
+    REQUEST_CMS_COMPONENTS_SUCCESS: { components?: CmsComponent[] };
+    REQUEST_PRICE_DISCLAIMER_SUCCESS: { priceDisclaimerText: string; success: boolean };
+    REQUEST_FOOTPAGE_SUCCESS: { cmspage: CmsPageData; success: boolean };
+    REQUEST_PRODUCTDETAIL_CMSPAGE_SUCCESS: CmsPageData;
+    REQUEST_EMPTYSEARCH_CMSPAGE_SUCCESS: CmsPageData;
+    REQUEST_ADDTOCART_CMSPAGE_SUCCESS: CmsPageData;
+  }
 }
 
 export const CMS_CACHE_SIZE = 10;
@@ -16,7 +28,7 @@ export const CMS_CACHE_SIZE = 10;
 const cmsPages: Reducer<CachedCmsPage[]> = (state = [], action) => {
   switch (action.type) {
     case actiontypes.REQUEST_CMSPAGE_SUCCESS: {
-      const data = payloadOf<CmsPageData>(action);
+      const { data } = action;
       return [...state.filter(({ id }) => id !== data.code), { id: data.code, data }].slice(-CMS_CACHE_SIZE);
     }
     case actiontypes.REQUEST_CMSPAGE_FAILURE:
@@ -31,7 +43,7 @@ const cmsPages: Reducer<CachedCmsPage[]> = (state = [], action) => {
 const cmsComponents: Reducer<CmsComponent[] | null> = (state = null, action) => {
   switch (action.type) {
     case actiontypes.REQUEST_CMS_COMPONENTS_SUCCESS:
-      return payloadOf<{ components?: CmsComponent[] }>(action).components ?? null;
+      return action.data.components ?? null;
     case actiontypes.REQUEST_CMS_COMPONENTS_FAILURE:
     case actiontypes.CLEAR_CMSPAGE:
       return null;
@@ -40,11 +52,11 @@ const cmsComponents: Reducer<CmsComponent[] | null> = (state = null, action) => 
   }
 };
 
-const error: Reducer<ErrorDetails | null> = (state = null, action) => {
+const error: Reducer<Failure | null> = (state = null, action) => {
   switch (action.type) {
     case actiontypes.REQUEST_CMSPAGE_FAILURE:
     case actiontypes.REQUEST_CMS_COMPONENTS_FAILURE:
-      return payloadOf<ErrorDetails | undefined>(action) ?? {};
+      return action.data;
     case actiontypes.REQUEST_CMSPAGE:
     case actiontypes.REQUEST_CMSPAGE_SUCCESS:
     case actiontypes.REQUEST_CMS_COMPONENTS_SUCCESS:
@@ -58,17 +70,15 @@ export const cmsReducer = combineReducers({
   cmsComponents,
   priceDisclaimerLoading: loadingFactory("REQUEST_PRICE_DISCLAIMER"),
   priceDisclaimerError: errorFactory("REQUEST_PRICE_DISCLAIMER"),
-  priceDisclaimerData: lastAnswerFactory<{ priceDisclaimerText: string; success: true }>(
-    "REQUEST_PRICE_DISCLAIMER",
-  ),
+  priceDisclaimerData: lastAnswerFactory("REQUEST_PRICE_DISCLAIMER"),
   footpageLoading: loadingFactory("REQUEST_FOOTPAGE"),
   footpageError: errorFactory("REQUEST_FOOTPAGE"),
-  footpageData: lastAnswerFactory<{ cmspage: CmsPageData; success: true }>("REQUEST_FOOTPAGE"),
+  footpageData: lastAnswerFactory("REQUEST_FOOTPAGE"),
   error,
   // A screen that waits for its page has a flag of its own.
   loading: loadingFactory("REQUEST_CMSPAGE", "REQUEST_CMS_COMPONENTS", "ADD_TO_CART"),
   cmsPages,
-  cmsProductDetailsPage: lastAnswerFactory<CmsPageData>("REQUEST_PRODUCTDETAIL_CMSPAGE"),
-  cmsEmptySearchPage: lastAnswerFactory<CmsPageData>("REQUEST_EMPTYSEARCH_CMSPAGE"),
-  cmsAddToCartPage: lastAnswerFactory<CmsPageData>("REQUEST_ADDTOCART_CMSPAGE"),
+  cmsProductDetailsPage: lastAnswerFactory("REQUEST_PRODUCTDETAIL_CMSPAGE"),
+  cmsEmptySearchPage: lastAnswerFactory("REQUEST_EMPTYSEARCH_CMSPAGE"),
+  cmsAddToCartPage: lastAnswerFactory("REQUEST_ADDTOCART_CMSPAGE"),
 });

@@ -1,6 +1,6 @@
 import { actiontypes } from "@app/actiontypes";
 import type { EnhancedHistory } from "@core/history/types";
-import { payloadOf, type Reducer } from "@core/store/action";
+import type { Reducer } from "@core/store/action";
 import type { ReactNode } from "react";
 
 export type ModalCallback = (notificationId?: string, history?: EnhancedHistory) => void;
@@ -23,6 +23,12 @@ export interface ModalRequest {
 
 export type ModalState = Required<ModalRequest> & { open: boolean };
 
+declare module "@core/store/action" {
+  interface ActionData {
+    OPEN_MODAL: Required<ModalRequest>;
+  }
+}
+
 const closed: ModalState = {
   open: false,
   content: null,
@@ -40,7 +46,7 @@ const initialState: ModalState = { ...closed, closable: true, maskClosable: true
 export const modalReducer: Reducer<ModalState> = (state = initialState, action) => {
   switch (action.type) {
     case actiontypes.OPEN_MODAL: {
-      const request = payloadOf<Required<ModalRequest>>(action);
+      const request = action.data;
       // A request without a type keeps that of the dialog it replaces.
       const notificationType = request.notificationType || state.notificationType;
       return { ...request, notificationType, open: true };

@@ -1,8 +1,14 @@
 import { actiontypes } from "@app/actiontypes";
 import { errorFactory, loadingFactory } from "@app/utils/reducerFactories";
 import type { CategoryNode } from "@core/category/types";
-import { payloadOf, type Reducer } from "@core/store/action";
+import type { Reducer } from "@core/store/action";
 import { combineReducers } from "redux";
+
+declare module "@core/store/action" {
+  interface ActionData {
+    GET_NAVIGATION_SUCCESS: CategoryNode[] | undefined;
+  }
+}
 
 /** The categories as the back end sent them, each with its subcategories; an empty record while there are none. */
 type CategoryTree = CategoryNode[] | Record<string, never>;
@@ -10,7 +16,7 @@ type CategoryTree = CategoryNode[] | Record<string, never>;
 const categoriesMapping: Reducer<CategoryTree> = (state = {}, action) => {
   switch (action.type) {
     case actiontypes.GET_NAVIGATION_SUCCESS:
-      return payloadOf<CategoryNode[] | undefined>(action) ?? {};
+      return action.data ?? {};
     case actiontypes.GET_NAVIGATION_FAILURE:
       return {};
     default:

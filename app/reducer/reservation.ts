@@ -1,5 +1,5 @@
 import { actiontypes } from "@app/actiontypes";
-import { payloadOf, type Reducer } from "@core/store/action";
+import type { Reducer } from "@core/store/action";
 import { forgetOnLogout } from "@shared/utils/forgetOnLogout";
 import { combineReducers } from "redux";
 
@@ -9,7 +9,7 @@ interface ReservationCart {
 
 const reservationCart: Reducer<ReservationCart> = (state = {}, action) =>
   action.type === actiontypes.REQUEST_INITIALSESSIONDATA_SUCCESS
-    ? { ...state, reservationItemCount: payloadOf<ReservationCart>(action).reservationItemCount }
+    ? { ...state, reservationItemCount: action.data.reservationItemCount }
     : state;
 
 export const reservationReducer = combineReducers({ reservationCart: forgetOnLogout(reservationCart) });

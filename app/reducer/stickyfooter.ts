@@ -1,5 +1,5 @@
 import { actiontypes } from "@app/actiontypes";
-import { payloadOf, type Reducer } from "@core/store/action";
+import type { Reducer } from "@core/store/action";
 import type { ReactNode } from "react";
 import { combineReducers } from "redux";
 
@@ -9,7 +9,13 @@ export interface StickyFooterConfig {
   content?: ReactNode;
 }
 
+declare module "@core/store/action" {
+  interface ActionData {
+    SET_STICKYFOOTER: StickyFooterConfig;
+  }
+}
+
 const stickyfooterConfig: Reducer<StickyFooterConfig> = (state = {}, action) =>
-  action.type === actiontypes.SET_STICKYFOOTER ? payloadOf<StickyFooterConfig>(action) : state;
+  action.type === actiontypes.SET_STICKYFOOTER ? action.data : state;
 
 export const stickyfooterReducer = combineReducers({ stickyfooterConfig });

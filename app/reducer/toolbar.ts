@@ -1,5 +1,5 @@
 import { actiontypes } from "@app/actiontypes";
-import { payloadOf, type Reducer } from "@core/store/action";
+import type { Reducer } from "@core/store/action";
 import { combineReducers } from "redux";
 
 export interface ToolbarConfig {
@@ -15,7 +15,13 @@ export interface ToolbarButton {
   callback?: () => void;
 }
 
+declare module "@core/store/action" {
+  interface ActionData {
+    SET_TOOLBAR: ToolbarConfig | undefined;
+  }
+}
+
 const toolbarConfig: Reducer<ToolbarConfig> = (state = {}, action) =>
-  action.type === actiontypes.SET_TOOLBAR ? (payloadOf<ToolbarConfig | undefined>(action) ?? {}) : state;
+  action.type === actiontypes.SET_TOOLBAR ? (action.data ?? {}) : state;
 
 export const toolbarReducer = combineReducers({ toolbarConfig });

@@ -1,14 +1,20 @@
 import { actiontypes } from "@app/actiontypes";
 import { loadingFactory } from "@app/utils/reducerFactories";
-import { payloadOf, type Reducer } from "@core/store/action";
+import type { Reducer } from "@core/store/action";
 import type { PublishedVersion } from "@core/update/types";
 import { combineReducers } from "redux";
+
+declare module "@core/store/action" {
+  interface ActionData {
+    UPDATE_CHECK_SUCCESS: PublishedVersion | null;
+  }
+}
 
 /** The published version when it is newer than the running one. */
 const newVersion: Reducer<PublishedVersion | null> = (state = {}, action) => {
   switch (action.type) {
     case actiontypes.UPDATE_CHECK_SUCCESS:
-      return payloadOf<PublishedVersion | null>(action);
+      return action.data;
     case actiontypes.UPDATE_CHECK_FAILURE:
       return {};
     default:
@@ -23,7 +29,7 @@ const error: Reducer<string | null> = (state = null, action) => {
     case actiontypes.UPDATE_CHECK_SUCCESS:
       return null;
     case actiontypes.UPDATE_CHECK_FAILURE:
-      return payloadOf<string>(action);
+      return action.data.message ?? "";
     default:
       return state;
   }

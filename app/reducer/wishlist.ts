@@ -1,5 +1,5 @@
 import { actiontypes } from "@app/actiontypes";
-import { payloadOf, type Reducer } from "@core/store/action";
+import type { Reducer } from "@core/store/action";
 import { forgetOnLogout } from "@shared/utils/forgetOnLogout";
 import { combineReducers } from "redux";
 
@@ -9,7 +9,7 @@ interface WishlistData {
 
 const wishlistData: Reducer<WishlistData> = (state = {}, action) =>
   action.type === actiontypes.REQUEST_INITIALSESSIONDATA_SUCCESS
-    ? { ...state, wishlistItemCount: payloadOf<WishlistData>(action).wishlistItemCount }
+    ? { ...state, wishlistItemCount: action.data.wishlistItemCount }
     : state;
 
 export const wishlistReducer = combineReducers({ wishlistData: forgetOnLogout(wishlistData) });

@@ -1,7 +1,8 @@
 import { LoadingIndicator } from "@app/components/common/LoadingIndicator";
-import { useAppDispatch, useAppSelector } from "@app/store/hooks";
+import { useAppSelector } from "@app/store/hooks";
+import { useLoad } from "@core/requests/hooks";
 import { isFeatureEnabled } from "@shared/actions/configuration";
-import { type ComponentType, useEffect, useState } from "react";
+import type { ComponentType } from "react";
 import type { ScreenProps } from "./RouteConfig";
 
 interface FeatureFlagRouteProps extends ScreenProps {
@@ -15,19 +16,10 @@ interface FeatureFlagRouteProps extends ScreenProps {
 /** Asks the back end whether a feature is on before it decides between two screens. */
 export function FeatureFlagRoute(properties: FeatureFlagRouteProps) {
   const { component, fallbackComponent, featureFlag } = properties;
-  const dispatch = useAppDispatch();
   const isOn = useAppSelector(({ sharedConfiguration }) => sharedConfiguration.features[featureFlag]);
-  const [answeredFlag, setAnsweredFlag] = useState<string>();
+  const { state } = useLoad(isFeatureEnabled(featureFlag), featureFlag);
 
-  useEffect(() => {
-    let isNewest = true;
-    dispatch(isFeatureEnabled(featureFlag)).then(() => isNewest && setAnsweredFlag(featureFlag));
-    return () => {
-      isNewest = false;
-    };
-  }, [dispatch, featureFlag]);
-
-  if (answeredFlag !== featureFlag) return <LoadingIndicator loading />;
+  if (state === "loading") return <LoadingIndicator loading />;
   const Screen = isOn ? component : fallbackComponent;
   return <Screen {...properties} />;
 }

@@ -1,6 +1,5 @@
 import { LoadingIndicator } from "@app/components/common/LoadingIndicator";
 import { ErrorAsyncComponent } from "@app/components/error/ErrorAsyncComponent";
-import { useRequestOutcome } from "@core/requests/useRequestOutcome";
 import { useLocation } from "@core/router/RouterContext";
 import { delay } from "es-toolkit";
 import { createPath, type Location } from "history";
@@ -51,15 +50,19 @@ interface AsyncScreenProps<Props> {
 function AsyncScreen<Props extends object>({ module, properties }: AsyncScreenProps<Props>) {
   const { isMainScreen } = module.descriptor;
   const location = useLocation();
-  const [present] = useState(() => module.screen);
-  const { outcome, run } = useRequestOutcome<Screen<Props>>();
+  const [{ screen: LoadedScreen, error }, setLoaded] = useState<{ screen?: Screen<Props>; error?: unknown }>({
+    screen: module.screen,
+  });
 
   useEffect(() => {
-    if (!present) run(isMainScreen ? module.load() : notBefore(MINIMUM_DELAY, module.load()));
-  }, [module, isMainScreen, present, run]);
+    if (LoadedScreen) return;
+    (isMainScreen ? module.load() : notBefore(MINIMUM_DELAY, module.load())).then(
+      (screen) => setLoaded({ screen }),
+      (error) => setLoaded({ error }),
+    );
+  }, [module, isMainScreen, LoadedScreen]);
 
-  if (outcome.state === "failed") return <ErrorAsyncComponent {...properties} error={outcome.error} />;
-  const LoadedScreen = present ?? outcome.result;
+  if (error) return <ErrorAsyncComponent {...properties} error={error} />;
   if (!LoadedScreen) return <LoadingIndicator loading />;
   return <LoadedScreen key={isMainScreen ? undefined : visitOf(location)} {...properties} />;
 }

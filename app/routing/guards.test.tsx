@@ -10,7 +10,7 @@ import { CartRoute } from "./CartRoute";
 
 const Screen = () => "screen";
 
-function accountAfter(...types: string[]) {
+function accountAfter(...types: ("REQUEST_LOGIN_SUCCESS" | "CHECK_SESSION")[]) {
   const store = configureStore();
   for (const type of types) store.dispatch({ type });
   return { account: store.getState().account };

@@ -1,4 +1,4 @@
-import { actiontypes } from "@app/actiontypes";
+import { showError } from "@app/actions/showError";
 import type { ShopStore } from "@app/store/configureStore";
 import { environment } from "@core/environment";
 import type { EnhancedHistory } from "@core/history/types";
@@ -21,13 +21,9 @@ export function setPublicMethods(store: ShopStore, history: EnhancedHistory): vo
         import("@app/actions/product/getProduct"),
         import("@app/actions/cart/addToCart"),
       ]);
-      try {
-        const product = (await store.dispatch(getProduct(code)))?.data.product;
-        if (!product) return;
-        await store.dispatch(addToCart({ product, quantity, configuredId }, "addtocart", true, history));
-      } catch (error) {
-        store.dispatch({ type: actiontypes.GET_PRODUCT_FAILURE, data: { error } });
-      }
+      const product = (await store.dispatch(getProduct(code))).answer?.product;
+      if (!product) return showError();
+      await store.dispatch(addToCart({ product, quantity, configuredId }, "addtocart", true, history));
     },
   };
 }

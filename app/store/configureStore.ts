@@ -1,6 +1,6 @@
 import { type AppDispatch, type RootState, reducers } from "@app/reducer/reducers";
 import type { Action } from "@core/store/action";
-import { applyMiddleware, combineReducers, createStore, type Store } from "redux";
+import { applyMiddleware, combineReducers, createStore, type Reducer, type Store } from "redux";
 import { thunk } from "redux-thunk";
 
 export type ShopStore = Store<RootState, Action> & { dispatch: AppDispatch };
@@ -11,5 +11,7 @@ declare global {
 }
 
 export function configureStore(preloadedState?: Partial<RootState>): ShopStore {
-  return createStore(combineReducers(reducers), preloadedState, applyMiddleware(thunk));
+  // A slice that the state lacks starts as its reducer says; redux's types allow that for untyped actions only.
+  const rootReducer = combineReducers(reducers) as Reducer<RootState, Action, Partial<RootState>>;
+  return createStore(rootReducer, preloadedState, applyMiddleware(thunk));
 }

@@ -1,18 +1,18 @@
-import { actiontypes } from "@app/actiontypes";
+import type { Action } from "@core/store/action";
 import { expect, it } from "vitest";
 import { cacheFactory, getStateFromCache } from "./reducerFactories";
 
-const { GET_PRODUCT, GET_PRODUCT_SUCCESS, GET_PRODUCT_FAILURE } = actiontypes;
+const data = { product: { code: "1", name: "Sofa" } };
+const request = (cacheId: string): Action => ({ type: "GET_PRODUCT", data: { cacheId } });
+const success = (cacheId: string): Action => ({ type: "GET_PRODUCT_SUCCESS", data: { cacheId, data } });
+const failure = (cacheId: string): Action => ({
+  type: "GET_PRODUCT_FAILURE",
+  data: { cacheId, error: { errors: [] } },
+});
 
-/** What a cache of products holds after actions for these ids. */
-function cacheAfter(actions: [type: string, ids: string[]][]) {
-  const productStates = cacheFactory("product", GET_PRODUCT);
-  return actions
-    .flatMap(([type, ids]) =>
-      ids.map((cacheId) => ({ type, data: { cacheId, data: "answer", error: "no" } })),
-    )
-    .reduce<ReturnType<typeof productStates>>(productStates, {});
-}
+/** One reducer for all tests, as for all stores of a server. */
+const reducer = cacheFactory("product", "GET_PRODUCT");
+const cacheAfter = (actions: Action[]) => actions.reduce<ReturnType<typeof reducer>>(reducer, {});
 
 const ids = Array.from({ length: 21 }, (_, index) => `p${index}`);
 const [first = "", ...others] = ids;
@@ -21,23 +21,16 @@ it.each([
   ["drops the oldest answer", [first], others],
   ["keeps a request that still runs", [], ids],
 ])("%s when the cache is full", (_, answered, kept) => {
-  const cache = cacheAfter([
-    [GET_PRODUCT, [first]],
-    [GET_PRODUCT_SUCCESS, answered],
-    [GET_PRODUCT, others],
-  ]);
+  const cache = cacheAfter([request(first), ...answered.map(success), ...others.map(request)]);
   expect(Object.keys(cache)).toEqual(kept);
 });
 
 it.each([
-  ["runs", GET_PRODUCT, { cachedDataState: null, cachedLoadingState: true }],
-  ["was answered", GET_PRODUCT_SUCCESS, { cachedDataState: "answer", cachedLoadingState: false }],
-  ["has failed", GET_PRODUCT_FAILURE, {}],
-])("tells loaders that a request %s", (_, type, found) => {
-  const productStates = cacheAfter([
-    [GET_PRODUCT, [first]],
-    [type, [first]],
-  ]);
+  ["runs", request, { cachedDataState: null, cachedLoadingState: true }],
+  ["was answered", success, { cachedDataState: data, cachedLoadingState: false }],
+  ["has failed", failure, {}],
+])("tells loaders that a request %s", (_, step, found) => {
+  const productStates = cacheAfter([request(first), step(first)]);
   expect(getStateFromCache(() => ({ product: { productStates } }), first, "product", "product")).toEqual(
     found,
   );

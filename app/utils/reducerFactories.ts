@@ -1,6 +1,7 @@
 import { actiontypes } from "@app/actiontypes";
-import { payloadOf, type Reducer } from "@core/store/action";
-import { errorReducer, requestReducers } from "@core/store/reducerFactories";
+import type { Failure } from "@core/requests/outcome";
+import type { Cached, CachedAnswer, CachedRequestType, Reducer, RequestType } from "@core/store/action";
+import { requestReducers } from "@core/store/reducerFactories";
 import type { ErrorDetails } from "@core/transport/types";
 import { get } from "es-toolkit/compat";
 
@@ -10,7 +11,7 @@ export type StoredError = ErrorDetails & { type?: "server" };
 /** One entry of a per-id cache, with the cache's name in front of its first three members. */
 export type RequestCacheEntry<Name extends string = string, Data = unknown> = {
   [Key in `${Name}Data`]: Data | null;
-} & { [Key in `${Name}Loading`]: boolean } & { [Key in `${Name}Error`]: unknown } & {
+} & { [Key in `${Name}Loading`]: boolean } & { [Key in `${Name}Error`]: Failure | null } & {
   /** The cache's request counter at the time of the request. */
   cacheIndex: number;
   /** Milliseconds since 1970 at the last success. */
@@ -22,58 +23,71 @@ export type RequestCache<Name extends string = string, Data = unknown> = Record<
   RequestCacheEntry<Name, Data>
 >;
 
-const { familyOf, lastAnswerFactory, loadingFactory, successFactory } = requestReducers(actiontypes, true);
+const { stepReader, errorReducer, lastAnswerFactory, loadingFactory, successFactory } = requestReducers(
+  actiontypes,
+  true,
+);
 
 export { lastAnswerFactory, loadingFactory, successFactory };
 
-export function errorFactory(name: string, options: { type?: "server" } = {}): Reducer<StoredError | null> {
-  return errorReducer<StoredError>(familyOf(name), (action) => {
-    const failure = payloadOf<ErrorDetails | undefined>(action);
-    return options.type ? { ...failure, type: options.type } : (failure ?? null);
-  });
+export function errorFactory(
+  name: RequestType<keyof typeof actiontypes>,
+  options: { type?: "server" } = {},
+): Reducer<(Failure & StoredError) | null> {
+  return errorReducer(name, (failure) => (options.type ? { ...failure, type: options.type } : failure));
 }
 
 const cacheSizes: Record<string, number> = { common: 10, productcell: 10, product: 20 };
 const DEFAULT_CACHE_SIZE = 10;
 
 /** A cache of answers by id; the oldest requests make room for new ones. */
-export function cacheFactory<Name extends string, Data = unknown>(
+export function cacheFactory<Name extends string, Type extends CachedRequestType>(
   name: Name,
-  requestName: string,
+  requestName: Type,
   sizeKey: string = name,
-): Reducer<RequestCache<Name, Data>> {
-  const { request, success, failure } = familyOf(requestName);
+): Reducer<RequestCache<Name, CachedAnswer<Type>>> {
+  type Data = CachedAnswer<Type>;
+  const read = stepReader<Cached<Data>, { cacheId: string; error: Failure }, { cacheId: string }>(
+    requestName,
+  );
   const limit = cacheSizes[sizeKey] ?? DEFAULT_CACHE_SIZE;
   const loadingKey = `${name}Loading` as const;
-  let requestCount = 0;
+
+  function entryOf(data: Data | null, loading: boolean, error: Failure | null, others?: object) {
+    const members = { [`${name}Data`]: data, [loadingKey]: loading, [`${name}Error`]: error };
+    // The compiler can't follow names that are put together.
+    return { ...others, ...members } as RequestCacheEntry<Name, Data>;
+  }
+
+  function withRequest(cache: RequestCache<Name, Data>, cacheId: string) {
+    // Counted from the entries, so that every store has its own count, also one that a server has filled.
+    const cacheIndex = Math.max(-1, ...Object.values(cache).map((entry) => entry.cacheIndex)) + 1;
+    const entries = Object.entries({ ...cache, [cacheId]: entryOf(null, true, null, { cacheIndex }) });
+    const hasRoom = entries.length < limit;
+    return Object.fromEntries(
+      entries.filter(([, entry]) => hasRoom || entry[loadingKey] || entry.cacheIndex > cacheIndex - limit),
+    );
+  }
 
   return (state = {}, action) => {
-    if (action.type !== request && action.type !== success && action.type !== failure) return state;
-    const {
-      cacheId,
-      data = null,
-      error = null,
-    } = payloadOf<{ cacheId: string; data?: Data; error?: unknown }>(action);
-
-    const withEntry = (answer: Data | null, loading: boolean, reason: unknown, others: object) => {
-      const members = { [`${name}Data`]: answer, [loadingKey]: loading, [`${name}Error`]: reason };
-      // The compiler can't follow names that are put together.
-      const entry = { ...others, ...members } as RequestCacheEntry<Name, Data>;
-      return { ...state, [cacheId]: entry };
-    };
-    if (action.type === success) {
-      return withEntry(data, false, null, { ...state[cacheId], fetchTime: Date.now() });
+    const current = read(action);
+    switch (current.step) {
+      case "request":
+        return withRequest(state, current.data.cacheId);
+      case "success": {
+        const { cacheId, data } = current.data;
+        return {
+          ...state,
+          [cacheId]: entryOf(data, false, null, { ...state[cacheId], fetchTime: Date.now() }),
+        };
+      }
+      case "failure": {
+        const { cacheId, error } = current.data;
+        return { ...state, [cacheId]: entryOf(null, false, error, state[cacheId]) };
+      }
+      default:
+        return state;
     }
-    if (action.type === failure) return withEntry(null, false, error, { ...state[cacheId] });
-
-    const cache = withEntry(null, true, null, { cacheIndex: requestCount });
-    const newestDropped = requestCount - limit;
-    requestCount += 1;
-    if (Object.keys(cache).length < limit) return cache;
-    const kept = Object.entries(cache).filter(
-      ([, entry]) => entry[loadingKey] || entry.cacheIndex > newestDropped,
-    );
-    return Object.fromEntries(kept);
   };
 }
 

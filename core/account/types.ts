@@ -59,3 +59,11 @@ export interface ShortUser {
 export interface SessionAnswer {
   loggedIn: boolean;
 }
+
+/** The customer's session as the back end knows it when the shop starts. */
+export interface InitialSessionData {
+  loggedIn: boolean;
+  cartItemCount: number;
+  wishlistItemCount: number;
+  reservationItemCount: number;
+}

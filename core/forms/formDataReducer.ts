@@ -1,22 +1,35 @@
-import { payloadOf, type Reducer } from "@core/store/action";
+import type { Reducer } from "@core/store/action";
 import type { FieldValues } from "./fieldState";
 import { withoutPasswords } from "./withoutPasswords";
 
 /** Form name to the values kept of that form; null once they were dropped. */
 export type FormDataState = Record<string, FieldValues | null>;
 
+declare module "@core/store/action" {
+  interface ActionData {
+    SET_FORMDATA: { formName: string; formData: FieldValues };
+    CLEAR_FORMDATA: { formName: string };
+    SHARED_SET_FORMDATA: ActionData["SET_FORMDATA"];
+    SHARED_CLEAR_FORMDATA: ActionData["CLEAR_FORMDATA"];
+  }
+}
+
 interface FormDataActions {
-  set: string;
-  clear: string;
+  set: "SET_FORMDATA" | "SHARED_SET_FORMDATA";
+  clear: "CLEAR_FORMDATA" | "SHARED_CLEAR_FORMDATA";
 }
 
 export function formDataReducer(actions: FormDataActions): Reducer<FormDataState> {
   return (state = {}, action) => {
-    if (action.type !== actions.set && action.type !== actions.clear) return state;
-    const { formName, formData } = payloadOf<{ formName?: string; formData?: FieldValues }>(action);
-    if (!formName) return state;
-    if (action.type === actions.set)
-      return formData ? { ...state, [formName]: withoutPasswords(formData) } : state;
-    return state[formName] ? { ...state, [formName]: null } : state;
+    switch (action.type) {
+      case actions.set: {
+        const { formName, formData } = action.data;
+        return formName && formData ? { ...state, [formName]: withoutPasswords(formData) } : state;
+      }
+      case actions.clear:
+        return state[action.data.formName] ? { ...state, [action.data.formName]: null } : state;
+      default:
+        return state;
+    }
   };
 }

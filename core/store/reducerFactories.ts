@@ -1,89 +1,83 @@
-import { type Action, payloadOf, type Reducer } from "./action";
+import type { Failure } from "@core/requests/outcome";
+import type { Action, ActionType, Reducer, RequestType, SuccessData } from "./action";
 
-/** The actions of one asynchronous operation; a name that its table lacks is never answered. */
-interface RequestFamily {
-  request?: string;
-  success?: string;
-  failure?: string;
-  reset?: string;
-}
+type Step = "request" | "success" | "failure" | "reset";
 
-type ActionTable = Readonly<Record<string, string>>;
+/** One step of a request as its reducers see it. */
+type RequestStep<Answer, Failed, Asked> =
+  | { step: "request"; data: Asked }
+  | { step: "reset" | undefined }
+  | { step: "success"; data: Answer }
+  | { step: "failure"; data: Failed };
 
 /** The factories for the fields that follow the requests of one action table. */
-export function requestReducers(table: ActionTable, answersReset: boolean) {
-  const familyOf = (name: string): RequestFamily => ({
-    request: table[name],
-    success: table[`${name}_SUCCESS`],
-    failure: table[`${name}_FAILURE`],
-    reset: answersReset ? table[`${name}_RESET`] : undefined,
-  });
+export function requestReducers<Table extends Readonly<Record<string, string>>>(
+  table: Table,
+  answersReset: boolean,
+) {
+  type Name = RequestType<keyof Table>;
 
-  function successFactory(name: string): Reducer<boolean>;
-  function successFactory<Data>(name: string, options: { data: true }): Reducer<Data | null>;
-  function successFactory<Data>(
-    name: string,
-    options: { data?: boolean } = {},
-  ): Reducer<boolean> | Reducer<Data | null> {
-    return options.data ? answerReducer<Data>(familyOf(name)) : successReducer(familyOf(name));
+  /** Tells which step of this request an action is; a name that the table lacks is never answered. */
+  function stepReader<Answer, Failed = Failure, Asked = unknown>(name: string) {
+    const steps = new Map<string | undefined, Step>([
+      [table[name], "request"],
+      [table[`${name}_SUCCESS`], "success"],
+      [table[`${name}_FAILURE`], "failure"],
+      [answersReset ? table[`${name}_RESET`] : undefined, "reset"],
+    ]);
+    // The compiler can't follow names that are put together.
+    return ({ type, data }: Action) =>
+      ({ step: steps.get(type), data }) as RequestStep<Answer, Failed, Asked>;
   }
 
-  return {
-    familyOf,
-    lastAnswerFactory: <Answer>(name: string) => lastAnswerReducer<Answer>(familyOf(name)),
-    loadingFactory: (...names: string[]) => loadingReducer(names.map(familyOf)),
-    successFactory,
-  };
-}
+  /** True while any of the requests runs; the end of one ends it for all. */
+  function loadingFactory(...names: Name[]): Reducer<boolean> {
+    const readers = names.map((name) => stepReader(name));
+    return (state = false, action) => {
+      const step = readers.map((read) => read(action).step).find(Boolean);
+      return step ? step === "request" : state;
+    };
+  }
 
-export function errorReducer<Failure>(
-  family: RequestFamily,
-  readError: (action: Action) => Failure | null,
-  clearedBy?: string,
-): Reducer<Failure | null> {
-  return (state = null, action) => {
-    const step = stepOf(family, action);
-    if (step === "failure") return readError(action);
-    return step || (clearedBy && action.type === clearedBy) ? null : state;
-  };
-}
+  /** Whether the last request has succeeded, or with `data` its answer. */
+  function successFactory(name: Name): Reducer<boolean>;
+  function successFactory<Type extends Name>(
+    name: Type,
+    options: { data: true },
+  ): Reducer<NonNullable<SuccessData<Type>> | null>;
+  function successFactory(name: Name, options?: { data: true }): unknown {
+    const read = stepReader(name);
+    const none = options ? null : false;
+    return (state: unknown = none, action: Action) => {
+      const current = read(action);
+      if (current.step === "success") return options ? (current.data ?? null) : true;
+      return current.step ? none : state;
+    };
+  }
 
-/** True while any of the requests runs; the end of one ends it for all. */
-function loadingReducer(families: RequestFamily[]): Reducer<boolean> {
-  return (state = false, action) => {
-    const steps = families.map((family) => stepOf(family, action)).filter(Boolean);
-    return steps.length > 0 ? steps.includes("request") : state;
-  };
-}
+  /** Keeps the last answer also while a new one is on its way. */
+  function lastAnswerFactory<Type extends Name>(name: Type): Reducer<NonNullable<SuccessData<Type>> | null> {
+    const read = stepReader<SuccessData<Type>>(name);
+    return (state = null, action) => {
+      const current = read(action);
+      if (current.step === "success") return current.data ?? null;
+      return current.step === "failure" ? null : state;
+    };
+  }
 
-function successReducer(family: RequestFamily): Reducer<boolean> {
-  return (state = false, action) => {
-    const step = stepOf(family, action);
-    return step ? step === "success" : state;
-  };
-}
+  /** What `keep` makes of the last failure, until the next step of the request. */
+  function errorReducer<Kept>(
+    name: Name,
+    keep: (failure: Failure) => Kept,
+    clearedBy?: ActionType,
+  ): Reducer<Kept | null> {
+    const read = stepReader(name);
+    return (state = null, action) => {
+      const current = read(action);
+      if (current.step === "failure") return keep(current.data);
+      return current.step || action.type === clearedBy ? null : state;
+    };
+  }
 
-/** Holds the answer of the last success instead of a flag. */
-function answerReducer<Data>(family: RequestFamily): Reducer<Data | null> {
-  return (state = null, action) => {
-    const step = stepOf(family, action);
-    if (step === "success") return payloadOf<Data>(action);
-    return step ? null : state;
-  };
-}
-
-/** Keeps the last answer also while a new one is on its way. */
-function lastAnswerReducer<Answer>(family: RequestFamily): Reducer<Answer | null> {
-  return (state = null, action) => {
-    const step = stepOf(family, action);
-    if (step === "success") return payloadOf<Answer>(action);
-    return step === "failure" ? null : state;
-  };
-}
-
-function stepOf(family: RequestFamily, { type }: Action): keyof RequestFamily | undefined {
-  if (type === family.request) return "request";
-  if (type === family.success) return "success";
-  if (type === family.failure) return "failure";
-  if (type === family.reset) return "reset";
+  return { stepReader, loadingFactory, successFactory, lastAnswerFactory, errorReducer };
 }

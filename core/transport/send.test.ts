@@ -69,7 +69,7 @@ describe("send", () => {
   });
 
   it.each([
-    ["no connection", new TypeError("Failed to fetch"), { message: "Failed to fetch" }],
+    ["no connection", new TypeError("Failed to fetch"), { message: "Failed to fetch", unanswered: true }],
     ["the platform's time limit", new DOMException("", "TimeoutError"), "RestTimeoutError"],
     ["the time limit of phones", new TypeError("The request timed out."), "RestTimeoutError"],
   ])("fails on %s", async (_reason, error, failure) => {

@@ -1,3 +1,4 @@
+import { envelopeOf } from "./outcome";
 import {
   type Answer,
   REST_TIMEOUT_ERROR,
@@ -6,6 +7,7 @@ import {
   type RequestFailure,
   type RequestResult,
 } from "./types";
+import { withoutNulls } from "./withoutNulls";
 
 /** Answers that were asked for ahead of time, by method and address. */
 const waiting = new Map<string, Promise<RequestResult>>();
@@ -33,14 +35,16 @@ async function transmit(request: RequestDescription): Promise<RequestResult> {
     const response = await fetch(url, {
       method: request.method,
       credentials: request.publicFile ? "same-origin" : "include",
-      headers: { ...request.headers, ...bodyHeaders(request.body) },
+      headers: { ...bodyHeaders(request.body), ...request.headers },
       body: encodeBody(request.body),
     });
-    const answer = await readAnswer(response, request.binary);
+    const answer = await readAnswer(response, request);
     if (response.ok) return { answer };
     return { answer, failure: httpFailure(url, answer, response.statusText) };
   } catch (error) {
-    return { failure: ranOutOfTime(error) ? REST_TIMEOUT_ERROR : { message: messageOf(error) } };
+    if (ranOutOfTime(error)) return { failure: REST_TIMEOUT_ERROR };
+    const isGarbled = error instanceof SyntaxError;
+    return { failure: { message: messageOf(error), ...(!isGarbled && { unanswered: true }) } };
   }
 }
 
@@ -83,14 +87,19 @@ function encodeBody(body?: RequestBody): BodyInit | undefined {
   return parts;
 }
 
-async function readAnswer(response: Response, binary = false): Promise<Answer> {
+async function readAnswer(
+  response: Response,
+  { binary = false, keepNulls }: RequestDescription,
+): Promise<Answer> {
   const type = (response.headers.get("Content-Type") ?? "").replace(/;.*/, "").trim().toLowerCase();
+  const body = await readBody(response, type, binary);
+  const isRecord = response.ok && envelopeOf(body).success !== false;
   return {
     status: response.status,
     ok: response.ok,
     type,
     header: Object.fromEntries(response.headers),
-    body: await readBody(response, type, binary),
+    body: keepNulls && isRecord ? body : withoutNulls(body),
   };
 }
 

@@ -40,6 +40,8 @@ export interface RequestDescription {
   body?: RequestBody;
   /** Read the answer as a binary. */
   binary?: boolean;
+  /** For a record that is sent back, or whose `null` has a meaning. Elsewhere `null` counts as absent. */
+  keepNulls?: boolean;
   /** A file that anybody may read: another host shows it only to a request without cookies. */
   publicFile?: boolean;
 }
@@ -59,6 +61,8 @@ export interface Answer {
 export interface RequestFailure {
   message: string;
   status?: number;
+  /** No answer came at all: the device is offline, or the connection was lost. */
+  unanswered?: true;
   /** Present when the back end answered at all. */
   response?: Answer & { error: { url: string; message: string; status: number } };
 }
@@ -73,7 +77,7 @@ export type RequestResult =
 /** Resolves with the answer's payload, which the caller names. */
 export type Operation<Options> = <Answer = unknown>(path: string, options?: Options) => Promise<Answer>;
 
-/** The client for one endpoint of the back end. */
+/** The client for one endpoint of the back end. The writing operations fetch their CSRF token first. */
 export interface RestClient<Options> {
   get: Operation<Options>;
   post: Operation<Options>;

@@ -1,31 +1,28 @@
 import type { CurrentUser, ShortUser } from "@core/account/types";
 import type { Config } from "@core/configuration/configuration";
 import { environment } from "@core/environment";
-import { readableFailure } from "@core/requests/readableFailure";
 import { actionTypes } from "@shared/actionTypes";
 import { account } from "@shared/api/account";
 import { type Credentials, oauth } from "@shared/api/oauth";
 import type { SharedThunk } from "@shared/reducers/reducers";
 import { createElement } from "react";
-import { showErrors } from "./errors";
 import { openModal } from "./modal";
+import { read, type SharedRequest, write } from "./requests";
 import { storeUserToken } from "./userToken";
 
-export function login(credentials: Credentials): SharedThunk<Promise<void>> {
+export function login(credentials: Credentials): SharedRequest {
   return async (dispatch, getState) => {
-    const { config, locale } = getState();
-    const api = account(config);
-    dispatch({ type: actionTypes.SHARED_LOGIN });
-    try {
+    const { config } = getState();
+    async function send() {
+      const api = account(config);
       await api.login(credentials);
       void dispatch(getCurrentUser());
       if (environment().isMobile) await storeUserToken(config, credentials, api.logout);
-    } catch (failure) {
-      dispatch({ type: actionTypes.SHARED_LOGIN_FAILURE, data: readableFailure(failure, locale) });
-      return;
     }
-    dispatch({ type: actionTypes.SHARED_LOGIN_SUCCESS });
-    if (!environment().isMobile) reloadAtRatings();
+
+    const outcome = await dispatch(write({ type: actionTypes.SHARED_LOGIN, send, failureShownBy: "caller" }));
+    if (outcome.state === "done" && !environment().isMobile) reloadAtRatings();
+    return outcome;
   };
 }
 
@@ -35,22 +32,20 @@ function reloadAtRatings() {
   location.reload();
 }
 
-export function logout(showNotice = false): SharedThunk<Promise<void>> {
+export function logout(showNotice = false): SharedRequest {
   return async (dispatch, getState) => {
-    const { config, locale } = getState();
-    dispatch({ type: actionTypes.SHARED_LOGOUT });
-    try {
+    const { config } = getState();
+    const { isMobile } = environment();
+    async function send() {
       await account(config).logout();
-    } catch (failure) {
-      const data = readableFailure(failure, locale);
-      dispatch({ type: actionTypes.SHARED_LOGOUT_FAILURE, data });
-      dispatch(showErrors(data));
-      return;
+      if (isMobile) oauth(config).oAuthStorageHandler.removeOauthToken();
     }
-    if (environment().isMobile) oauth(config).oAuthStorageHandler.removeOauthToken();
-    dispatch({ type: actionTypes.SHARED_LOGOUT_SUCCESS });
-    if (!environment().isMobile) location.replace("/account");
+
+    const outcome = await dispatch(write({ type: actionTypes.SHARED_LOGOUT, send }));
+    if (outcome.state !== "done") return outcome;
+    if (!isMobile) location.replace("/account");
     if (showNotice) await dispatch(showLogoutNotice());
+    return outcome;
   };
 }
 
@@ -69,17 +64,11 @@ function showLogoutNotice(): SharedThunk<Promise<void>> {
   };
 }
 
-export function getCurrentUser(): SharedThunk<Promise<void>> {
-  return async (dispatch, getState) => {
-    const { config } = getState();
-    dispatch({ type: actionTypes.SHARED_GET_CURRENT_USER });
-    try {
-      const data = extractDataFromUser(config, await account(config).getCurrentUser());
-      dispatch({ type: actionTypes.SHARED_GET_CURRENT_USER_SUCCESS, data });
-    } catch (failure) {
-      dispatch({ type: actionTypes.SHARED_GET_CURRENT_USER_FAILURE, data: failure });
-    }
-  };
+export function getCurrentUser(): SharedRequest<ShortUser> {
+  return read({
+    type: actionTypes.SHARED_GET_CURRENT_USER,
+    send: async ({ config }) => extractDataFromUser(config, await account(config).getCurrentUser()),
+  });
 }
 
 /** The user's name and contact data are those of their first address in the shop's country. */

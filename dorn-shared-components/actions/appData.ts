@@ -1,6 +1,7 @@
 import type { Config, SettingsSection } from "@core/configuration/configuration";
 import { environment } from "@core/environment";
 import { extendLocale } from "@core/locale/extendLocale";
+import { outcomeOf, readableFailure } from "@core/requests/outcome";
 import { actionTypes } from "@shared/actionTypes";
 import { common, type InitialData } from "@shared/api/common";
 import type { SharedThunk } from "@shared/reducers/reducers";
@@ -8,6 +9,7 @@ import { isEmpty } from "es-toolkit/compat";
 import { extendConfig, setConfig } from "./config";
 import { getAllFeatures } from "./configuration";
 import { initLocale } from "./locale";
+import type { SharedRequest } from "./requests";
 
 type Messages = NonNullable<InitialData["messages"]>;
 type TransformMessages = (config: Config, messages: Messages) => Messages;
@@ -25,38 +27,34 @@ export function getAppData(transformMessages?: TransformMessages): SharedThunk<P
       dispatch(getAllFeatures()),
     ]);
 
-    const { messages = {}, formData, ...settings } = initialData.data ?? {};
+    const { messages = {}, formData, ...settings } = initialData.answer ?? {};
     const countrySettings = countrySettingsOf(settings);
     if (countrySettings) dispatch(setConfig(countrySettings));
     dispatch(initLocale({ messages, formData, iso: config.get("iso") }));
 
-    if (initialData.state === "success" && features === "success") {
+    if (initialData.state === "done" && !features.failure) {
       dispatch({ type: actionTypes.SHARED_REQUEST_APPDATA_SUCCESS });
       return;
     }
     const error = new Error(`Error loading necessary app data from ${config.get("baseUrl")}`);
-    dispatch({ type: actionTypes.SHARED_REQUEST_APPDATA_FAILURE, data: error });
+    dispatch({
+      type: actionTypes.SHARED_REQUEST_APPDATA_FAILURE,
+      data: readableFailure(error, getState().locale),
+    });
     throw error;
   };
 }
 
-type LoadedInitialData =
-  { state: "success"; data: InitialData } | { state: "failure"; failure: unknown; data?: undefined };
-
-/** Never rejects. The texts are transformed as soon as they are there, while other data may still travel. */
-export function getInitialData(
-  transformMessages?: TransformMessages,
-): SharedThunk<Promise<LoadedInitialData>> {
-  return async (_dispatch, getState) => {
-    const { config } = getState();
+/** The texts are transformed as soon as they are there, while other data may still travel. */
+export function getInitialData(transformMessages?: TransformMessages): SharedRequest<InitialData> {
+  return (_dispatch, getState) => {
+    const { config, locale } = getState();
     const { getInitialDataMobile, getInitialDataDesktop } = common(config);
-    try {
+    return outcomeOf(async () => {
       const data = await (environment().isMobile ? getInitialDataMobile() : getInitialDataDesktop());
-      if (!transformMessages || !data.messages || isEmpty(data.messages)) return { state: "success", data };
-      return { state: "success", data: { ...data, messages: transformMessages(config, data.messages) } };
-    } catch (failure) {
-      return { state: "failure", failure };
-    }
+      if (!transformMessages || !data.messages || isEmpty(data.messages)) return data;
+      return { ...data, messages: transformMessages(config, data.messages) };
+    }, locale);
   };
 }
 

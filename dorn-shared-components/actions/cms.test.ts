@@ -41,8 +41,7 @@ it("keeps the page that was asked for last, also when an earlier one arrives aft
   });
   const sent = answerRequests(({ url }) => (url.endsWith("/slow") ? slowAnswer : json({ title: "Fast" })));
   const slow = store.dispatch(fetchCmsPage("slow"));
-  const { type } = (await store.dispatch(fetchCmsPage("a/b"))) ?? {};
-  expect(type).toBe("SHARED_REQUEST_CMS_PAGE_SUCCESS");
+  expect(await store.dispatch(fetchCmsPage("a/b"))).toMatchObject({ state: "done" });
 
   answerSlow(json({ title: "Slow" }));
   await slow;

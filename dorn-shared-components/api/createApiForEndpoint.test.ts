@@ -3,7 +3,6 @@ import { testConfig } from "@core/testing/testConfig";
 import { OAuthStorageHandler } from "@shared/utils/OAuthStorageHandler";
 import { beforeEach, describe, expect, it, vi } from "vitest";
 import { createApiForEndpoint } from "./createApiForEndpoint";
-import { getCSRFToken } from "./csrf";
 import type { ApiVersion, RequestOptions } from "./restRequest";
 
 const config = testConfig({
@@ -111,7 +110,7 @@ describe("getCSRFToken", () => {
     new OAuthStorageHandler(config).setAnonymousOauthToken({ access_token: "x" });
     const sent = answerRequests(() => json({ csrfToken: "abc" }));
     const api = createApiForEndpoint("/messages", version, config);
-    await getCSRFToken(api, config, { data: { a: 1 } }, "/1", "put", version);
+    await api.put("/1", { data: { a: 1 } });
     expect(sent[0]).toMatchObject({ method: "GET", url });
     expect(sent[1]).toMatchObject({ method: "PUT", body: '{"a":1}' });
     expect(sent[1]?.headers.get("X-CSRF-TOKEN")).toBe(header);
@@ -119,9 +118,7 @@ describe("getCSRFToken", () => {
 
   it("sends nothing without a token", async () => {
     const sent = answerRequests(() => json({ errors: [{ code: "no" }] }, 400));
-    await expect(getCSRFToken(orders(), config, { data: {} }, "", "post", "v3")).rejects.toHaveProperty(
-      "errors",
-    );
+    await expect(orders().post("", { data: {} })).rejects.toHaveProperty("errors");
     expect(sent).toHaveLength(1);
   });
 });

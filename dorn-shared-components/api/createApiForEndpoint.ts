@@ -6,6 +6,7 @@ import type { Operation, RequestMethod, RequestResult, RestClient } from "@core/
 import { hasTokenError, oauth } from "./oauth";
 import {
   type ApiVersion,
+  type CallOptions,
   describeRequest,
   type Endpoint,
   type RequestOptions,
@@ -28,16 +29,16 @@ const maxTokenRequests = 4;
  */
 export function createApiForEndpoint(endpoint: string, version: ApiVersion = "v2", config: Config): Api {
   const target: Endpoint = { endpoint, version, config };
-  const operation =
+  const write =
     (method: RequestMethod): Operation<RequestOptions> =>
-    async <Answer>(path: string, options: RequestOptions = {}) =>
-      readResult<Answer>(await request(target, method, path, options));
+    async (path, options = {}) =>
+      readResult(await request(target, method, path, await withToken(target, options)));
 
   return {
-    get: operation("GET"),
-    post: operation("POST"),
-    put: operation("PUT"),
-    del: operation("DELETE"),
+    get: async (path, options = {}) => readResult(await request(target, "GET", path, options)),
+    post: write("POST"),
+    put: write("PUT"),
+    del: write("DELETE"),
     options: async (path, options = {}) => {
       const result = await request(target, "OPTIONS", path, options);
       readResult(result);
@@ -51,11 +52,16 @@ export function redirectToError500(): void {
   if (environment().isMobile) openErrorPage();
 }
 
+async function withToken({ version, config }: Endpoint, options: RequestOptions): Promise<CallOptions> {
+  const { tokenVersion = version === "v3" ? "v3" : "v2" } = options;
+  return tokenVersion ? { ...options, token: await getCSRFToken(config, tokenVersion) } : options;
+}
+
 async function request(
   target: Endpoint,
   method: RequestMethod,
   path: string,
-  options: RequestOptions,
+  options: CallOptions,
 ): Promise<RequestResult> {
   if (method === "GET") globalThis.vokCore?.Cache?.addSiteCacheUrl(relativeUrlOf(target, path, options));
 
@@ -103,11 +109,9 @@ async function renewToken(config: Config): Promise<boolean> {
 function refreshSession({ version, config }: Endpoint, failedUrl: string) {
   if (/csrf\/?token/.test(failedUrl)) return redirectToError500();
   if (version === "oauth") return;
-  createApiForEndpoint("", version, config)
-    .get(csrfTokenPath(version))
-    .catch(() => undefined);
+  getCSRFToken(config, version).catch(() => undefined);
 }
 
-export function csrfTokenPath(version: ApiVersion): string {
-  return version === "v3" ? "/csrf/token" : "/csrftoken";
+function getCSRFToken(config: Config, version: ApiVersion): Promise<unknown> {
+  return createApiForEndpoint("", version, config).get(version === "v3" ? "/csrf/token" : "/csrftoken");
 }

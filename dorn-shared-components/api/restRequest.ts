@@ -24,8 +24,10 @@ export interface Endpoint {
 export interface RequestOptions {
   data?: object;
   params?: Record<string, unknown>;
-  /** The answer of the CSRF token request. */
-  token?: unknown;
+  /** Where a writing request gets its CSRF token: "v3" for a client of that version, else "v2". Null: none. */
+  tokenVersion?: "v2" | "v3" | null;
+  /** For a record that is sent back, or whose `null` has a meaning. */
+  keepNulls?: boolean;
   /** Sends `data` and `files` as a multipart body. */
   multipart?: boolean;
   /** Each file goes under its key. */
@@ -36,6 +38,12 @@ export interface RequestOptions {
   baseUrl?: string;
   /** "desktop" unless given, on phones too. */
   deviceType?: string;
+}
+
+/** What the client adds to the options of its caller. */
+export interface CallOptions extends RequestOptions {
+  /** The answer of the CSRF token request. */
+  token?: unknown;
   /** How often the access token has been renewed for this call. */
   tokenRequestTry?: number;
 }
@@ -55,7 +63,7 @@ export function describeRequest(
   target: Endpoint,
   method: RequestMethod,
   path: string,
-  options: RequestOptions,
+  options: CallOptions,
 ): RequestDescription {
   const { version, config } = target;
   const request: RequestDescription = {
@@ -65,6 +73,7 @@ export function describeRequest(
     headers: {},
     body: bodyOf(version, options),
     binary: options.getFile,
+    keepNulls: options.keepNulls,
   };
   if (version === "v3") {
     const accessToken = new OAuthStorageHandler(config).getAccessToken();

@@ -1,12 +1,10 @@
+import { configureStore } from "@app/store/configureStore";
 import type { FieldValues } from "@core/forms/fieldState";
 import type { FormInstance } from "@core/forms/formInstance";
 import { show, update } from "@core/testing/show";
-import { reducers } from "@shared/reducers/reducers";
 import valdra from "@valdra/valdra";
 import { useState } from "react";
 import { Provider } from "react-redux";
-import { applyMiddleware, combineReducers, createStore } from "redux";
-import { thunk } from "redux-thunk";
 import { expect, it, vi } from "vitest";
 import { createForm, type FormProps, type FormViewProps } from "./createForm";
 
@@ -35,7 +33,7 @@ function keepForm(instance: FormInstance | null) {
 
 /** Draws the form; `change` draws it with other properties, or with none removes it. */
 function openForm(first: Partial<FormProps>, sharedForms: Record<string, FieldValues> = {}) {
-  const store = createStore(combineReducers(reducers), { sharedForms }, applyMiddleware(thunk));
+  const store = configureStore({ sharedForms });
   show(
     <Provider store={store}>
       <Host first={first} />

@@ -1,9 +1,15 @@
 import type { ShortUser } from "@core/account/types";
-import { payloadOf, type Reducer } from "@core/store/action";
+import type { Reducer } from "@core/store/action";
 import { actionTypes } from "@shared/actionTypes";
 import { forgetOnLogout } from "@shared/utils/forgetOnLogout";
 import { errorFactory, loadingFactory } from "@shared/utils/reducerFactories";
 import { combineReducers } from "redux";
+
+declare module "@core/store/action" {
+  interface ActionData {
+    SHARED_GET_CURRENT_USER_SUCCESS: ShortUser;
+  }
+}
 
 const loggedIn: Reducer<boolean> = (state = false, action) => {
   switch (action.type) {
@@ -21,7 +27,7 @@ const loggedIn: Reducer<boolean> = (state = false, action) => {
 const anonymousUser: ShortUser = { anonymous: true };
 
 const currentUserData: Reducer<ShortUser> = (state = anonymousUser, action) =>
-  action.type === actionTypes.SHARED_GET_CURRENT_USER_SUCCESS ? payloadOf<ShortUser>(action) : state;
+  action.type === actionTypes.SHARED_GET_CURRENT_USER_SUCCESS ? action.data : state;
 
 export const accountReducer = combineReducers({
   loginErrors: errorFactory(actionTypes.SHARED_LOGIN),

@@ -1,15 +1,22 @@
 import type { Feature } from "@core/configuration/feature";
-import { payloadOf, type Reducer } from "@core/store/action";
+import type { Reducer } from "@core/store/action";
 import { actionTypes } from "@shared/actionTypes";
 import { errorFactory, loadingFactory } from "@shared/utils/reducerFactories";
 import { combineReducers } from "redux";
+
+declare module "@core/store/action" {
+  interface ActionData {
+    SHARED_GET_ALL_FEATURES_SUCCESS: { features?: Partial<Feature>[] } | undefined;
+    SHARED_IS_FEATURE_ENABLED_SUCCESS: Partial<Feature> | undefined;
+  }
+}
 
 /** Feature code to switch; the only source of truth for `supports`. */
 export type Features = Record<string, boolean>;
 
 const plainCode = (code: string) => code.replace(/^feature\./, "");
 
-const isFeature = (entry: Partial<Feature> | null): entry is Feature =>
+const isFeature = (entry?: Partial<Feature> | null): entry is Feature =>
   typeof entry?.code === "string" && typeof entry.enabled === "boolean";
 
 export function remapFeatures(list: (Partial<Feature> | null)[]): Features {
@@ -19,11 +26,11 @@ export function remapFeatures(list: (Partial<Feature> | null)[]): Features {
 const features: Reducer<Features> = (state = {}, action) => {
   switch (action.type) {
     case actionTypes.SHARED_GET_ALL_FEATURES_SUCCESS: {
-      const list = payloadOf<{ features?: unknown } | undefined>(action)?.features;
+      const list = action.data?.features;
       return Array.isArray(list) ? remapFeatures(list) : state;
     }
     case actionTypes.SHARED_IS_FEATURE_ENABLED_SUCCESS: {
-      const feature = payloadOf<Partial<Feature> | null>(action);
+      const feature = action.data;
       if (!isFeature(feature)) return state;
       const code = plainCode(feature.code);
       return state[code] === feature.enabled ? state : { ...state, [code]: feature.enabled };

@@ -1,4 +1,4 @@
-import { payloadOf, type Reducer } from "@core/store/action";
+import type { Reducer } from "@core/store/action";
 import type { ServerError } from "@core/transport/types";
 import { actionTypes } from "@shared/actionTypes";
 import { combineReducers } from "redux";
@@ -30,12 +30,18 @@ export interface ErrorData {
   message?: string;
 }
 
+declare module "@core/store/action" {
+  interface ActionData {
+    SHARED_SHOW_ERRORS: ErrorData | null | undefined;
+  }
+}
+
 const DEFAULT_TITLE = "shared.error";
 
 const errors: Reducer<ErrorListEntry[]> = (state = [], action) => {
   switch (action.type) {
     case actionTypes.SHARED_SHOW_ERRORS:
-      return entriesOf(payloadOf<ErrorData | null | undefined>(action) ?? {});
+      return entriesOf(action.data ?? {});
     case actionTypes.SHARED_CLEAR_ERRORS:
       return state.length > 0 ? [] : state;
     default:

@@ -1,4 +1,4 @@
-import { payloadOf, type Reducer } from "@core/store/action";
+import type { Reducer } from "@core/store/action";
 import { actionTypes } from "@shared/actionTypes";
 import type { ReactNode } from "react";
 
@@ -14,6 +14,14 @@ export interface SharedModalRequest {
 
 export type SharedModalState = SharedModalRequest & { open?: boolean };
 
+declare module "@core/store/action" {
+  interface ActionData {
+    SHARED_OPEN_MODAL: SharedModalRequest;
+    SHARED_OPEN_CONFIRMATION_MODAL: ConfirmationModalState;
+    SHARED_CLOSE_CONFIRMATION_MODAL: { open: false };
+  }
+}
+
 export const modalConfig: Reducer<SharedModalState> = (state = {}, action) => {
   switch (action.type) {
     case actionTypes.SHARED_OPEN_MODAL: {
@@ -23,7 +31,7 @@ export const modalConfig: Reducer<SharedModalState> = (state = {}, action) => {
         callback = null,
         classNames = null,
         showErrors = true,
-      } = payloadOf<SharedModalRequest>(action);
+      } = action.data;
       return { open: true, title, content, callback, classNames, showErrors };
     }
     case actionTypes.SHARED_CLOSE_MODAL:
@@ -50,7 +58,7 @@ export type ConfirmationModalState = ConfirmationModalRequest & { open?: boolean
 export const confirmationModalConfig: Reducer<ConfirmationModalState> = (state = {}, action) => {
   switch (action.type) {
     case actionTypes.SHARED_OPEN_CONFIRMATION_MODAL:
-      return payloadOf<ConfirmationModalState>(action);
+      return action.data;
     case actionTypes.SHARED_CLOSE_CONFIRMATION_MODAL:
       return {
         open: false,

@@ -1,6 +1,7 @@
-import { type Action, payloadOf, type Reducer } from "@core/store/action";
-import { errorReducer, requestReducers } from "@core/store/reducerFactories";
-import type { ErrorDetails, ServerError } from "@core/transport/types";
+import type { Failure } from "@core/requests/outcome";
+import type { Reducer, RequestType } from "@core/store/action";
+import { requestReducers } from "@core/store/reducerFactories";
+import type { ServerError } from "@core/transport/types";
 import { actionTypes } from "@shared/actionTypes";
 
 /** Errors that forms map onto their fields. */
@@ -14,31 +15,29 @@ interface ErrorOptions {
   occ?: boolean;
 }
 
-const { familyOf, loadingFactory, successFactory } = requestReducers(actionTypes, false);
+type Name = RequestType<keyof typeof actionTypes>;
 
-export { loadingFactory, successFactory };
+const { errorReducer, lastAnswerFactory, loadingFactory, successFactory } = requestReducers(
+  actionTypes,
+  false,
+);
 
-export function errorFactory(name: string, options?: ErrorOptions): Reducer<ServerError[] | null>;
+export { lastAnswerFactory, loadingFactory, successFactory };
+
+export function errorFactory(name: Name, options?: ErrorOptions): Reducer<ServerError[] | null>;
 export function errorFactory(
-  name: string,
+  name: Name,
   options: ErrorOptions & { type: "server" },
 ): Reducer<ServerErrors | null>;
 export function errorFactory(
-  name: string,
+  name: Name,
   { type, occ }: ErrorOptions & { type?: "server" } = {},
 ): Reducer<ServerError[] | null> | Reducer<ServerErrors | null> {
-  const readErrors = (action: Action) => {
-    const received = payloadOf<ErrorDetails | undefined>(action)?.errors ?? null;
-    return occ ? (received ?? []).map(subjectToField) : received;
-  };
+  const listOf = ({ errors }: Failure) => (occ ? errors.map(subjectToField) : errors);
   const clearedBy = actionTypes.SHARED_CLEAR_ERRORS;
   return type
-    ? errorReducer<ServerErrors>(
-        familyOf(name),
-        (action) => ({ errors: readErrors(action), type }),
-        clearedBy,
-      )
-    : errorReducer<ServerError[]>(familyOf(name), readErrors, clearedBy);
+    ? errorReducer<ServerErrors>(name, (failure) => ({ errors: listOf(failure), type }), clearedBy)
+    : errorReducer(name, listOf, clearedBy);
 }
 
 /** Changed in place: the failure's other readers see the field as well. */

@@ -1,6 +1,5 @@
 import { randomUUID } from "node:crypto";
-import type { InitialSessionData } from "@app/api/common";
-import type { SessionAnswer } from "@core/account/types";
+import type { InitialSessionData, SessionAnswer } from "@core/account/types";
 import type { Call, Family } from "./endpoints";
 
 export const session: Family = ({ v1, v2, v3, plain }) => {

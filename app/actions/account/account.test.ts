@@ -66,10 +66,10 @@ it("counts a login without token as failed and ends its session", async () => {
     logout: () => json({ success: true }),
     token: () => json({ error: "invalid_client" }, 401),
   });
-  await store.dispatch(login(credentials));
+  const { failure } = await store.dispatch(login(credentials));
   expect(requests()).toContain("logout");
   expect(store.getState().account.loggedIn).toBe(false);
-  expect(store.getState().account.error?.errors).toEqual([{ message: "Please try again later." }]);
+  expect(failure?.errors).toEqual([{ message: "Please try again later." }]);
 });
 
 it("gives the next customer no token of one whose logout failed", async () => {

@@ -1,23 +1,22 @@
+import { type AppRequest, read } from "@app/actions/requests";
 import { actiontypes } from "@app/actiontypes";
 import { account } from "@app/api/account";
-import type { AppThunk } from "@app/reducer/reducers";
+import type { CurrentUser } from "@core/account/types";
 import { extractDataFromUser } from "@shared/actions/account";
 import { actionTypes } from "@shared/actionTypes";
 
-export function getCurrentUser(): AppThunk<Promise<void>> {
+export function getCurrentUser(): AppRequest<CurrentUser> {
   return async (dispatch, getState) => {
-    const { config } = getState();
-    dispatch({ type: actiontypes.REQUEST_CURRENT_USER });
-    try {
-      const user = await account(config).getCurrentUser();
-      // In the phone app the login to the card programme joins here, with the user's linked card.
-      dispatch({ type: actiontypes.REQUEST_CURRENT_USER_SUCCESS, data: user });
-      dispatch({
-        type: actionTypes.SHARED_GET_CURRENT_USER_SUCCESS,
-        data: extractDataFromUser(config, user),
-      });
-    } catch (failure) {
-      dispatch({ type: actiontypes.REQUEST_CURRENT_USER_FAILURE, data: failure });
+    const outcome = await dispatch(
+      read({
+        type: actiontypes.REQUEST_CURRENT_USER,
+        send: ({ config }) => account(config).getCurrentUser(),
+      }),
+    );
+    if (outcome.state === "done") {
+      const data = extractDataFromUser(getState().config, outcome.answer);
+      dispatch({ type: actionTypes.SHARED_GET_CURRENT_USER_SUCCESS, data });
     }
+    return outcome;
   };
 }

@@ -1,18 +1,17 @@
+import { type AppRequest, write } from "@app/actions/requests";
 import { actiontypes } from "@app/actiontypes";
 import { account } from "@app/api/account";
 import type { AppThunk } from "@app/reducer/reducers";
-import { readableFailure } from "@core/requests/readableFailure";
 import { storeUserToken } from "@shared/actions/userToken";
 import type { Credentials } from "@shared/api/oauth";
 import { reloadCustomerData } from "./customer";
 import { replaceFailedLogout } from "./logout";
 
-export function login(credentials: Credentials): AppThunk<Promise<void>> {
+export function login(credentials: Credentials): AppRequest {
   return async (dispatch, getState) => {
-    const { config, locale } = getState();
-    const api = account(config);
-    dispatch({ type: actiontypes.REQUEST_LOGIN });
-    try {
+    const { config } = getState();
+    async function send() {
+      const api = account(config);
       await api.login(credentials);
       replaceFailedLogout(config);
       dispatch(reloadCustomerData());
@@ -20,12 +19,13 @@ export function login(credentials: Credentials): AppThunk<Promise<void>> {
         await api.logout();
         dispatch(reloadCustomerData());
       });
-    } catch (failure) {
-      dispatch({ type: actiontypes.REQUEST_LOGIN_FAILURE, data: readableFailure(failure, locale) });
-      return;
     }
-    dispatch({ type: actiontypes.REQUEST_LOGIN_SUCCESS });
-    if (config.supports("pushNotifications")) await dispatch(startPushMessages());
+
+    const outcome = await dispatch(
+      write({ type: actiontypes.REQUEST_LOGIN, send, failureShownBy: "caller" }),
+    );
+    if (outcome.state === "done" && config.supports("pushNotifications")) await dispatch(startPushMessages());
+    return outcome;
   };
 }
 

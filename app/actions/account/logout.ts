@@ -3,6 +3,7 @@ import { actiontypes } from "@app/actiontypes";
 import { account } from "@app/api/account";
 import type { AppThunk } from "@app/reducer/reducers";
 import type { Config } from "@core/configuration/configuration";
+import { readableFailure } from "@core/requests/outcome";
 import { oauth } from "@shared/api/oauth";
 import { forgetCustomer, reloadCustomerData } from "./customer";
 
@@ -13,11 +14,12 @@ import { forgetCustomer, reloadCustomerData } from "./customer";
 let hasFailed = false;
 
 export function logoutAction(): AppThunk<Promise<void>> {
-  return async (dispatch) => {
+  return async (dispatch, getState) => {
     dispatch({ type: actiontypes.REQUEST_LOGOUT });
     try {
       await dispatch(endSession());
-    } catch (failure) {
+    } catch (reason) {
+      const failure = readableFailure(reason, getState().locale);
       dispatch({ type: actiontypes.REQUEST_LOGOUT_FAILURE, data: failure });
       dispatch({ type: actiontypes.SHARED_LOGOUT_FAILURE, data: failure });
       showError("error.title.default", failure);

@@ -1,8 +1,8 @@
 import { openModal } from "@app/actions/modal";
+import { type AppRequest, write } from "@app/actions/requests";
 import { trackEventAction } from "@app/actions/tracking";
 import { actiontypes } from "@app/actiontypes";
 import { cart } from "@app/api/cart";
-import type { AppThunk } from "@app/reducer/reducers";
 import { replaceUrl } from "@app/utils/historyutils";
 import { getTrackingCartEventsPayload } from "@app/utils/trackingutils";
 import type { EnhancedHistory } from "@core/history/types";
@@ -20,21 +20,25 @@ export function addToCart(
   notificationType: string,
   showDialog = true,
   history?: EnhancedHistory,
-): AppThunk<Promise<void>> {
-  return async (dispatch, getState) => {
-    dispatch({ type: actiontypes.ADD_TO_CART });
-    try {
-      const body = { productCode: product.code, quantity, ...(configuredId && { configuredId }) };
-      const content = await cart(getState().config).addToCart(body);
-      const tracked = getTrackingCartEventsPayload(product, quantity, "trackAddToCart");
-      if (tracked) dispatch(trackEventAction(tracked));
-      dispatch({ type: actiontypes.ADD_TO_CART_SUCCESS, data: content });
-      if (!showDialog) return;
+): AppRequest {
+  return async (dispatch) => {
+    const body = { productCode: product.code, quantity, ...(configuredId && { configuredId }) };
+    const outcome = await dispatch(
+      write({
+        type: actiontypes.ADD_TO_CART,
+        key: configuredId ?? product.code,
+        send: ({ config }) => cart(config).addToCart(body),
+        beforeSuccess() {
+          const tracked = getTrackingCartEventsPayload(product, quantity, "trackAddToCart");
+          if (tracked) dispatch(trackEventAction(tracked));
+        },
+      }),
+    );
+    if (outcome.state === "done" && showDialog) {
       dispatch(openModal({ content: product, notificationType }));
       // The configuration is done, so its parameters leave the address.
       if (configuredId && history) replaceUrl(history, history.location.pathname);
-    } catch (error) {
-      dispatch({ type: actiontypes.ADD_TO_CART_FAILURE, data: error });
     }
+    return outcome;
   };
 }

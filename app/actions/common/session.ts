@@ -1,9 +1,11 @@
 import { logoutAction, repeatFailedLogout } from "@app/actions/account/logout";
+import { read } from "@app/actions/requests";
 import { actiontypes } from "@app/actiontypes";
 import { account } from "@app/api/account";
 import { common } from "@app/api/common";
 import type { AppThunk } from "@app/reducer/reducers";
 import type { SessionAnswer } from "@core/account/types";
+import { type Failure, readableFailure } from "@core/requests/outcome";
 import { oauth } from "@shared/api/oauth";
 
 /**
@@ -17,16 +19,15 @@ export function getInitialSessionData(): AppThunk<Promise<SessionAnswer>> {
     const hasUserToken = Boolean(oAuthStorageHandler.getOauthTokenFromStorage());
     const hasAnonymousToken = Boolean(oAuthStorageHandler.getAnonymousOauthTokenFromStorage());
 
-    dispatch({ type: actiontypes.REQUEST_INITIALSESSIONDATA });
-    try {
-      const session = await common(config).getInitialSessionData();
-      dispatch({ type: actiontypes.REQUEST_INITIALSESSIONDATA_SUCCESS, data: session });
-      const tokensMatch = hasUserToken === session.loggedIn && hasAnonymousToken !== session.loggedIn;
-      return tokensMatch ? session : await dispatch(checkSession());
-    } catch (failure) {
-      dispatch({ type: actiontypes.REQUEST_INITIALSESSIONDATA_FAILURE, data: failure });
-      throw failure;
-    }
+    const { answer: session, failure } = await dispatch(
+      read({
+        type: actiontypes.REQUEST_INITIALSESSIONDATA,
+        send: () => common(config).getInitialSessionData(),
+      }),
+    );
+    if (!session) throw failure;
+    const tokensMatch = hasUserToken === session.loggedIn && hasAnonymousToken !== session.loggedIn;
+    return tokensMatch ? session : dispatch(checkSession());
   };
 }
 
@@ -38,7 +39,8 @@ export function checkSession(): AppThunk<Promise<SessionAnswer>> {
   return async (dispatch, getState) => {
     const { config } = getState();
     const { oAuthStorageHandler, storeAnonymousOauthToken } = oauth(config);
-    const fail = (data?: unknown) => dispatch({ type: actiontypes.CHECK_SESSION_FAILURE, data });
+    const fail = (data?: Failure | SessionAnswer) =>
+      dispatch({ type: actiontypes.CHECK_SESSION_FAILURE, data });
 
     dispatch({ type: actiontypes.CHECK_SESSION });
     let session: SessionAnswer;
@@ -46,7 +48,7 @@ export function checkSession(): AppThunk<Promise<SessionAnswer>> {
       await dispatch(repeatFailedLogout());
       session = await account(config).getSession();
     } catch (failure) {
-      fail(failure);
+      fail(readableFailure(failure, getState().locale));
       throw failure;
     }
 

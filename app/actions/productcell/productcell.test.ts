@@ -46,20 +46,18 @@ it("asks for campaigns and products by safely written codes", async () => {
   expect(cells).toEqual(["product/cellData?codes=1%262,3", "product/cellData?codes="]);
 });
 
-it("goes on loading while the newest page still waits for its campaigns", async () => {
+it("keeps the campaigns of the newest page, also when those of the page before come later", async () => {
   const store = openShop();
   const { answers } = answerLater();
-  const loading = () => store.getState().productcell.asyncContentLoading;
   const first = store.dispatch(getProductCellCampaignContent("start", [{ campaignId: "A" }]));
   const second = store.dispatch(getProductCellCampaignContent("product", [{ campaignId: "B" }]));
   await expect.poll(() => answers.length).toBe(2);
 
-  answers[0]?.({ campaigns: [{ campaignId: "A" }] });
-  await first;
-  expect(loading()).toBe(true);
   answers[1]?.({ campaigns: [{ campaignId: "B" }] });
   await second;
-  expect(loading()).toBe(false);
+  answers[0]?.({ campaigns: [{ campaignId: "A" }] });
+  await first;
+  expect(store.getState().productcell.asyncContent).toEqual([{ campaignId: "B" }]);
 });
 
 it("asks for the products of a picture once at a time", async () => {
@@ -69,11 +67,10 @@ it("asks for the products of a picture once at a time", async () => {
     store.dispatch(
       getProductCellDataContent({ productCodes: ["1"], componentCode: "h", actionTypeSufix: "HOTSPOT" }),
     );
-  const first = load();
-  await load();
+  const requests = [load(), load()];
   await expect.poll(() => answers.length).toBe(1);
   answers[0]?.(cellsOf("1"));
-  await first;
+  expect(await Promise.all(requests)).toMatchObject([{ state: "done" }, { state: "done" }]);
   expect(store.getState().productcell.hotspotStates.h?.hotspotData).toEqual(cellsOf("1"));
   void load();
   await expect.poll(() => sent.length).toBe(2);
@@ -93,10 +90,8 @@ it("gives recommended products the id of their recommendation, and drops answers
   const newest = load("4", "5");
   await expect.poll(() => answers.length).toBe(2);
   answers[0]?.(cellsOf("1"));
-  await outdated;
-  expect(content()).toHaveLength(3);
   answers[1]?.(cellsOf("5", "6"));
-  await newest;
+  await Promise.all([outdated, newest]);
   expect(content()).toEqual({
     listingData: [{ selectedVariantCode: "5", recId: "rec-5" }, { selectedVariantCode: "6" }],
   });

@@ -1,33 +1,20 @@
+import { type AppRequest, read, readCached } from "@app/actions/requests";
 import { actiontypes } from "@app/actiontypes";
 import { productcell } from "@app/api/productcell";
-import type { PeeriusProducts } from "@app/reducer/productcell/productcellReducer";
-import type { AppThunk } from "@app/reducer/reducers";
-import { getStateFromCache } from "@app/utils/reducerFactories";
+import type { RootState } from "@app/reducer/reducers";
 import type { CampaignSearch } from "@core/cms/types";
-import { dispatchRequest } from "@core/store/dispatchRequest";
 
-let runningCampaignRequests = 0;
-
-/** Loads the products of campaigns in one request; resolves also when that fails. */
+/** Loads the products of campaigns in one request. */
 export function getProductCellCampaignContent(
   cmsPageCode: string,
   campaignSearchList: CampaignSearch[],
   productCode?: string,
-): AppThunk<Promise<void>> {
-  return async (dispatch, getState) => {
-    const type = actiontypes.REQUEST_PRODUCTCELL_CAMPAIGN_CONTENT;
-    runningCampaignRequests += 1;
-    await dispatchRequest(dispatch, type, () =>
-      productcell(getState().config).getProductCellCampaignContent(
-        cmsPageCode,
-        campaignSearchList,
-        productCode,
-      ),
-    );
-    runningCampaignRequests -= 1;
-    // The customer has moved on before this answer came: the cells of the new page still wait for theirs.
-    if (runningCampaignRequests > 0) dispatch({ type });
-  };
+): AppRequest {
+  return read({
+    type: actiontypes.REQUEST_PRODUCTCELL_CAMPAIGN_CONTENT,
+    send: ({ config }) =>
+      productcell(config).getProductCellCampaignContent(cmsPageCode, campaignSearchList, productCode),
+  });
 }
 
 export interface CellDataRequest {
@@ -38,44 +25,26 @@ export interface CellDataRequest {
   productCodes?: string[];
 }
 
-/** Loads products by their codes; resolves also when that fails. */
+/** Loads products by their codes. */
 export function getProductCellDataContent({
   actionTypeSufix,
   componentCode: cacheId = "",
   productCodes = [],
-}: CellDataRequest): AppThunk<Promise<void>> {
-  return async (dispatch, getState) => {
-    const isHotspot = actionTypeSufix === "HOTSPOT";
-    if (isHotspot && getStateFromCache(getState, cacheId, "productcell", "hotspot").cachedLoadingState)
-      return;
-
-    const type = actiontypes[`REQUEST_PRODUCTCELL_${actionTypeSufix}_CONTENT`];
-    dispatch({ type, data: { cacheId } });
-    try {
-      const data = await productcell(getState().config).getProductCellData(productCodes);
-      dispatch({ type: `${type}_SUCCESS`, data: { data, cacheId } });
-    } catch (error) {
-      dispatch({ type: `${type}_FAILURE`, data: { error, cacheId } });
-    }
-  };
+}: CellDataRequest): AppRequest {
+  const send = ({ config }: RootState) => productcell(config).getProductCellData(productCodes);
+  return actionTypeSufix === "HOTSPOT"
+    ? readCached({ type: actiontypes.REQUEST_PRODUCTCELL_HOTSPOT_CONTENT, cacheId, send })
+    : read({ type: actiontypes.REQUEST_PRODUCTCELL_RECENTLYVIEWED_CONTENT, send });
 }
 
-/** Loads what the recommendation service has recommended for a place; resolves also when that fails. */
-export function getPeeriusProductCellDataContent(
-  variantCodes: string[],
-  position: string,
-): AppThunk<Promise<void>> {
-  return async (dispatch, getState) => {
-    const recommendations = () => getState().productcell.peeriusContent[position];
-    const requested = recommendations();
-    await dispatchRequest(
-      dispatch,
-      actiontypes.REQUEST_PEERIUS_CONTENT,
-      async (): Promise<PeeriusProducts> => {
-        const productCellData = await productcell(getState().config).getProductCellData(variantCodes);
-        // What the service has reported since is loaded by a request of its own.
-        return { productCellData, position: recommendations() === requested ? position : undefined };
-      },
-    );
-  };
+/** Loads what the recommendation service has recommended for a place. */
+export function getPeeriusProductCellDataContent(variantCodes: string[], position: string): AppRequest {
+  return read({
+    type: actiontypes.REQUEST_PEERIUS_CONTENT,
+    key: position,
+    send: async ({ config }) => ({
+      productCellData: await productcell(config).getProductCellData(variantCodes),
+      position,
+    }),
+  });
 }

@@ -1,11 +1,19 @@
 import { closeModal, openModal } from "@app/actions/modal";
+import { write } from "@app/actions/requests";
 import { actiontypes } from "@app/actiontypes";
 import { gush } from "@app/api/gush";
 import type { AppThunk } from "@app/reducer/reducers";
 import type { Config } from "@core/configuration/configuration";
 import { sanitizeMessage } from "@core/markup/sanitizeMessage";
 import { type PushOptions, type PushRegistration, phoneBridge } from "@core/phoneBridge";
+import { readableFailure } from "@core/requests/outcome";
 import { storage } from "@core/storage/storage";
+
+declare module "@core/store/action" {
+  interface ActionData {
+    INIT_PUSH_DEVICE_ID_SUCCESS: string;
+  }
+}
 
 /** The phone's registration for push messages, while there is one. */
 let registration: PushRegistration | undefined;
@@ -45,7 +53,10 @@ export function initPushNotificationsAction(): AppThunk<void> {
       dispatch(subscribeAction());
     });
     registration.on("error", (error) =>
-      dispatch({ type: actiontypes.INIT_PUSH_DEVICE_ID_FAILURE, data: error }),
+      dispatch({
+        type: actiontypes.INIT_PUSH_DEVICE_ID_FAILURE,
+        data: readableFailure(error, getState().locale),
+      }),
     );
   };
 }
@@ -54,14 +65,16 @@ export function initPushNotificationsAction(): AppThunk<void> {
 export function subscribeAction(): AppThunk<Promise<void>> {
   return async (dispatch, getState) => {
     const { account, config } = getState();
-    if (!account.loggedIn || !deviceId) return;
-    dispatch({ type: actiontypes.REQUEST_REGISTER_PUSH_DEVICE });
-    try {
-      await gush(config).registerDevice(deviceId);
-      dispatch({ type: actiontypes.REQUEST_REGISTER_PUSH_DEVICE_SUCCESS });
-    } catch (error) {
-      dispatch({ type: actiontypes.REQUEST_REGISTER_PUSH_DEVICE_FAILURE, data: error });
-    }
+    const id = deviceId;
+    if (!account.loggedIn || !id) return;
+    await dispatch(
+      write({
+        type: actiontypes.REQUEST_REGISTER_PUSH_DEVICE,
+        key: id,
+        send: () => gush(config).registerDevice(id),
+        failureShownBy: "caller",
+      }),
+    );
   };
 }
 
@@ -76,7 +89,11 @@ export function unsubscribeAction(): AppThunk<void> {
         .removeAllDevices()
         .then(
           () => dispatch({ type: actiontypes.REQUEST_REMOVE_PUSH_SUCCESS }),
-          (error) => dispatch({ type: actiontypes.REQUEST_REMOVE_PUSH_FAILURE, data: error }),
+          (error) =>
+            dispatch({
+              type: actiontypes.REQUEST_REMOVE_PUSH_FAILURE,
+              data: readableFailure(error, getState().locale),
+            }),
         ),
     );
     registration = undefined;

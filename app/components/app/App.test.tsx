@@ -64,7 +64,9 @@ it("mounts every screen anew when a reload has changed the feature list", () => 
   expect(container()).toBe(second);
 
   update(() => void store.dispatch({ type: actionTypes.SHARED_GET_ALL_FEATURES }));
-  update(() => void store.dispatch({ type: actionTypes.SHARED_GET_ALL_FEATURES_FAILURE }));
+  update(
+    () => void store.dispatch({ type: actionTypes.SHARED_GET_ALL_FEATURES_FAILURE, data: { errors: [] } }),
+  );
   expect(container()).toBe(second);
   expect(store.getState().sharedConfiguration.features).toEqual({ x: true });
 });

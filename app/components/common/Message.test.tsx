@@ -44,7 +44,7 @@ function showForEditor(element: ReactNode) {
       () =>
         void shown.store.dispatch({
           type: actiontypes.REQUEST_CURRENT_USER_SUCCESS,
-          data: { inlineEditEnabled },
+          data: { anonymous: false, inlineEditEnabled },
         }),
     );
   setEditor(true);

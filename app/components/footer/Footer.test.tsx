@@ -1,5 +1,5 @@
-import { cmsReducer } from "@app/reducer/cms";
 import type { RootState } from "@app/reducer/reducers";
+import { configureStore } from "@app/store/configureStore";
 import { showInShop } from "@app/testing/showInShop";
 import type { CmsComponent } from "@core/cms/types";
 import type { SettingsSection } from "@core/configuration/configuration";
@@ -31,7 +31,7 @@ const footPage = (links: CmsComponent[], text = "") => ({
 
 function openFooter(page?: ReturnType<typeof footPage>, desktopUrl?: string) {
   const cms: RootState["cms"] = {
-    ...cmsReducer(undefined, { type: "" }),
+    ...configureStore().getState().cms,
     ...(page && { footpageData: { cmspage: page, success: true } }),
   };
   const config = testConfig(settings, ["footerImprint", "footerAgb", "footerPriceDisclaimer"]);

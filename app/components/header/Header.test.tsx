@@ -50,7 +50,7 @@ it.each([
   [150, "badge badge--big", "150"],
 ])("counts %i products in the cart", (cartItemCount, className, text) => {
   const { page, store } = showHeader();
-  const data = { loggedIn: false, cartItemCount };
+  const data = { loggedIn: false, cartItemCount, wishlistItemCount: 0, reservationItemCount: 0 };
   update(() => void store.dispatch({ type: actiontypes.REQUEST_INITIALSESSIONDATA_SUCCESS, data }));
   const badge = page.querySelector("#button-header-cart .badge");
   expect([badge?.className, badge?.textContent]).toEqual([className, text]);

@@ -63,7 +63,7 @@ it("fills its links when it is first opened, and keeps them", async () => {
     "ShopThemes Wish list (0)Magazine Call us ",
   );
 
-  const data = { wishlistItemCount: 3 };
+  const data = { loggedIn: false, cartItemCount: 0, wishlistItemCount: 3, reservationItemCount: 0 };
   update(() => void store.dispatch({ type: actiontypes.REQUEST_INITIALSESSIONDATA_SUCCESS, data }));
   expect(page.querySelector(".mainmenu__count")?.outerHTML).toMatch(/class="mainmenu__count".*\(3\)/);
 });

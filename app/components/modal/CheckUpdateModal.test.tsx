@@ -1,6 +1,7 @@
 import { actiontypes } from "@app/actiontypes";
 import { showInShop } from "@app/testing/showInShop";
 import { storage } from "@core/storage/storage";
+import type { Action } from "@core/store/action";
 import { update } from "@core/testing/show";
 import { afterEach, expect, it, vi } from "vitest";
 import { CheckUpdateModal } from "./CheckUpdateModal";
@@ -9,7 +10,7 @@ const messages = { "mobile.notification.checkUpdate.button.later": "Later" };
 const dialog = () => document.querySelector("#modal-container dialog[open]");
 afterEach(() => document.getElementById("modal-container")?.remove());
 
-function checkEndsWith(outcome: { type: string; data?: unknown }) {
+function checkEndsWith(outcome: Action) {
   const { store } = showInShop(<CheckUpdateModal />, { messages });
   update(() => void store.dispatch({ type: actiontypes.UPDATE_CHECK }));
   update(() => void store.dispatch(outcome));
@@ -27,7 +28,7 @@ it("offers a newer app, and remembers when the customer has put it off", async (
 it.each([
   ["nothing newer", { type: actiontypes.UPDATE_CHECK_SUCCESS, data: null }],
   ["a version without address", { type: actiontypes.UPDATE_CHECK_SUCCESS, data: { major: 9 } }],
-  ["a failure", { type: actiontypes.UPDATE_CHECK_FAILURE, data: "offline" }],
+  ["a failure", { type: actiontypes.UPDATE_CHECK_FAILURE, data: { errors: [] } }],
 ])("stays hidden after %s", async (_, outcome) => {
   checkEndsWith(outcome);
   await import("./UpdateDialog");

@@ -3,9 +3,9 @@ import { CmsPageComponent } from "@app/components/cms/CmsPageComponent";
 import { LoadingIndicator } from "@app/components/common/LoadingIndicator";
 import Message from "@app/components/common/Message";
 import { cmsPageSelector } from "@app/selectors/cms";
-import { useAppDispatch, useAppSelector } from "@app/store/hooks";
+import { useAppSelector } from "@app/store/hooks";
 import { Dialog } from "@core/react/Dialog";
-import { useRequestOutcome } from "@core/requests/useRequestOutcome";
+import { useRequest } from "@core/requests/hooks";
 import { type Ref, useImperativeHandle, useState } from "react";
 import { getContainer } from "./getContainer";
 
@@ -22,16 +22,15 @@ interface CmsModalProps {
 
 /** Shows a content page, such as the terms, over the screen that it is placed in. */
 export function CmsModal({ ref, onClose }: CmsModalProps) {
-  const dispatch = useAppDispatch();
   const [cmsPageCode, setCmsPageCode] = useState("");
-  const { isRunning, run } = useRequestOutcome<unknown>();
+  const { isRunning, run } = useRequest(getCmsPage);
   const cmsPage = useAppSelector((state) => cmsPageSelector(state, cmsPageCode));
 
   useImperativeHandle(ref, () => ({
     openModal(code = "") {
       if (!code) return;
       setCmsPageCode(code);
-      void run(dispatch(getCmsPage(code)));
+      void run(code);
     },
   }));
 

@@ -1,9 +1,9 @@
 import { actiontypes } from "@app/actiontypes";
 import type { StoredError } from "@app/utils/reducerFactories";
-import { type Action, payloadOf, type Reducer } from "@core/store/action";
+import type { ActionType, Reducer } from "@core/store/action";
 import type { ErrorDetails, ServerError } from "@core/transport/types";
 
-const clearingTypes: string[] = [
+const clearingTypes: ActionType[] = [
   actiontypes.REQUEST_LOGIN,
   actiontypes.REQUEST_LOGIN_SUCCESS,
   actiontypes.CHECK_SESSION,
@@ -23,37 +23,33 @@ const clearingTypes: string[] = [
   actiontypes.CHANGE_USER_ALIAS_SUCCESS,
 ];
 
-const failureTypes: string[] = [
-  actiontypes.REQUEST_LOGOUT_FAILURE,
-  actiontypes.REQUEST_PERSONAL_DATA_FAILURE,
-  actiontypes.UPDATE_PERSONAL_DATA_FAILURE,
-  actiontypes.REQUEST_CURRENT_USER_FAILURE,
-  actiontypes.CHANGE_EMAIL_FAILURE,
-  actiontypes.CHANGE_PASSWORD_FAILURE,
-  actiontypes.RESET_PASSWORD_FAILURE,
-  actiontypes.CHANGE_USER_ALIAS_FAILURE,
-];
-
-const loginFailureTypes: string[] = [
-  actiontypes.REQUEST_LOGIN_FAILURE,
-  actiontypes.CHECK_SESSION_FAILURE,
-  actiontypes.REQUEST_REGISTRATION_FAILURE,
-];
-
 /** The last failure of any account request, as the forms of the account map it onto their fields. */
 export const error: Reducer<StoredError | null> = (state = null, action) => {
-  if (clearingTypes.includes(action.type)) return null;
-  if (failureTypes.includes(action.type)) return serverError(action);
-  if (loginFailureTypes.includes(action.type)) return loginError(action);
-  return state;
+  switch (action.type) {
+    case actiontypes.REQUEST_LOGOUT_FAILURE:
+    case actiontypes.REQUEST_PERSONAL_DATA_FAILURE:
+    case actiontypes.UPDATE_PERSONAL_DATA_FAILURE:
+    case actiontypes.REQUEST_CURRENT_USER_FAILURE:
+    case actiontypes.CHANGE_EMAIL_FAILURE:
+    case actiontypes.CHANGE_PASSWORD_FAILURE:
+    case actiontypes.RESET_PASSWORD_FAILURE:
+    case actiontypes.CHANGE_USER_ALIAS_FAILURE:
+      return serverError(action.data);
+    case actiontypes.REQUEST_LOGIN_FAILURE:
+    case actiontypes.CHECK_SESSION_FAILURE:
+    case actiontypes.REQUEST_REGISTRATION_FAILURE:
+      return loginError(action.data);
+    default:
+      return clearingTypes.includes(action.type) ? null : state;
+  }
 };
 
-function serverError(action: Action): StoredError {
-  return { ...payloadOf<ErrorDetails | undefined>(action), type: "server" };
+function serverError(failure?: ErrorDetails): StoredError {
+  return { ...failure, type: "server" };
 }
 
-function loginError(action: Action): StoredError {
-  const { errors, ...others } = serverError(action);
+function loginError(failure?: ErrorDetails): StoredError {
+  const { errors, ...others } = serverError(failure);
   return errors ? { ...others, errors: errors.map(toLoginField) } : others;
 }
 

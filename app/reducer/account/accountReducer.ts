@@ -5,8 +5,9 @@ import {
   updateDefaultAddress,
 } from "@app/utils/addressutils";
 import { errorFactory, lastAnswerFactory, loadingFactory, successFactory } from "@app/utils/reducerFactories";
-import type { AddressRecord, CurrentUser, SessionAnswer } from "@core/account/types";
-import { payloadOf, type Reducer } from "@core/store/action";
+import type { AddressRecord, CurrentUser, InitialSessionData, SessionAnswer } from "@core/account/types";
+import type { Reducer } from "@core/store/action";
+import type { ErrorDetails } from "@core/transport/types";
 import { forgetOnLogout } from "@shared/utils/forgetOnLogout";
 import { combineReducers } from "redux";
 import { error } from "./accountError";
@@ -14,10 +15,26 @@ import { error } from "./accountError";
 /** The customer's own data; the date of birth stands in no address. */
 export type PersonalData = AddressRecord & { dateOfBirth?: string };
 
+declare module "@core/store/action" {
+  interface ActionData {
+    REQUEST_INITIALSESSIONDATA_SUCCESS: InitialSessionData;
+    /** A session that is refused has no failure of a request behind it. */
+    CHECK_SESSION_FAILURE: (ErrorDetails & Partial<SessionAnswer>) | undefined;
+    REQUEST_CURRENT_USER_SUCCESS: CurrentUser;
+    REQUEST_PERSONAL_DATA_SUCCESS: PersonalData;
+    UPDATE_PERSONAL_DATA_SUCCESS: PersonalData;
+    REQUEST_ADDRESSES_SUCCESS: AccountAddressBook;
+    UPDATE_DEFAULT_ADDRESS_SUCCESS: AddressRecord[];
+    GET_ADDRESS_SUCCESS: AddressRecord;
+    VALIDATE_PASSWORD_RESET_TOKEN_SUCCESS: { email: string };
+    FORGOT_PASSWORD_SUCCESS: { userid?: string };
+  }
+}
+
 const loggedIn: Reducer<boolean> = (state = false, action) => {
   switch (action.type) {
     case actiontypes.REQUEST_INITIALSESSIONDATA_SUCCESS:
-      return Boolean(payloadOf<SessionAnswer>(action).loggedIn);
+      return Boolean(action.data.loggedIn);
     case actiontypes.REQUEST_LOGIN_SUCCESS:
     case actiontypes.CHECK_SESSION_SUCCESS:
       return true;
@@ -31,7 +48,7 @@ const loggedIn: Reducer<boolean> = (state = false, action) => {
   }
 };
 
-const currentUser = lastAnswerFactory<CurrentUser>("REQUEST_CURRENT_USER");
+const currentUser = lastAnswerFactory("REQUEST_CURRENT_USER");
 
 const personalData: Reducer<PersonalData | null> = (state = null, action) => {
   switch (action.type) {
@@ -39,7 +56,7 @@ const personalData: Reducer<PersonalData | null> = (state = null, action) => {
       return {};
     case actiontypes.REQUEST_PERSONAL_DATA_SUCCESS:
     case actiontypes.UPDATE_PERSONAL_DATA_SUCCESS:
-      return payloadOf<PersonalData>(action);
+      return action.data;
     default:
       return state;
   }
@@ -48,13 +65,13 @@ const personalData: Reducer<PersonalData | null> = (state = null, action) => {
 const addresses: Reducer<AccountAddressBook | null> = (state = {}, action) => {
   switch (action.type) {
     case actiontypes.REQUEST_ADDRESSES_SUCCESS: {
-      const answer = payloadOf<AccountAddressBook>(action);
+      const answer = action.data;
       return convertUserAddressData(answer.addresses, answer);
     }
     case actiontypes.REQUEST_ADDRESSES_FAILURE:
       return null;
     case actiontypes.UPDATE_DEFAULT_ADDRESS_SUCCESS:
-      return updateDefaultAddress(state, payloadOf<AddressRecord[]>(action));
+      return updateDefaultAddress(state, action.data);
     default:
       return state;
   }
@@ -106,7 +123,7 @@ export const accountReducer = combineReducers({
   requestCurrentUserError: errorFactory(actiontypes.REQUEST_CURRENT_USER),
   currentUser: forgetOnLogout(currentUser),
   addresses: forgetOnLogout(addresses),
-  currentAddress: forgetOnLogout(successFactory<AddressRecord>(actiontypes.GET_ADDRESS, { data: true })),
+  currentAddress: forgetOnLogout(successFactory(actiontypes.GET_ADDRESS, { data: true })),
   resetPasswordLoading: loadingFactory(actiontypes.RESET_PASSWORD),
   resetPasswordError: errorFactory(actiontypes.RESET_PASSWORD, { type: "server" }),
   changeUserAliasLoading: loadingFactory(actiontypes.CHANGE_USER_ALIAS),
@@ -114,12 +131,10 @@ export const accountReducer = combineReducers({
   changeUserAliasSuccess: successFactory(actiontypes.CHANGE_USER_ALIAS),
   validatePasswordResetTokenLoading: loadingFactory(actiontypes.VALIDATE_PASSWORD_RESET_TOKEN),
   validatePasswordResetTokenSuccess: forgetOnLogout(
-    successFactory<{ email: string }>(actiontypes.VALIDATE_PASSWORD_RESET_TOKEN, { data: true }),
+    successFactory(actiontypes.VALIDATE_PASSWORD_RESET_TOKEN, { data: true }),
   ),
   validatePasswordResetTokenError: errorFactory(actiontypes.VALIDATE_PASSWORD_RESET_TOKEN),
   forgotPasswordLoading: loadingFactory(actiontypes.FORGOT_PASSWORD),
-  forgotPasswordSuccess: forgetOnLogout(
-    successFactory<{ userid?: string }>(actiontypes.FORGOT_PASSWORD, { data: true }),
-  ),
+  forgotPasswordSuccess: forgetOnLogout(successFactory(actiontypes.FORGOT_PASSWORD, { data: true })),
   forgotPasswordError: errorFactory(actiontypes.FORGOT_PASSWORD, { type: "server" }),
 });

@@ -2,15 +2,25 @@ import { actiontypes } from "@app/actiontypes";
 import { cacheFactory, errorFactory, loadingFactory } from "@app/utils/reducerFactories";
 import type { PeeriusData, Recommendation } from "@core/Peerius";
 import type { Campaign, CellData } from "@core/product/received";
-import { payloadOf, type Reducer } from "@core/store/action";
+import type { Reducer } from "@core/store/action";
 import { cloneDeep } from "es-toolkit";
 import { combineReducers } from "redux";
+
+declare module "@core/store/action" {
+  interface ActionData {
+    REQUEST_PRODUCTCELL_CAMPAIGN_CONTENT_SUCCESS: { campaigns?: Campaign[] };
+    REQUEST_PRODUCTCELL_RECENTLYVIEWED_CONTENT_SUCCESS: CellData;
+    REQUEST_PRODUCTCELL_HOTSPOT_CONTENT_SUCCESS: Cached<CellData>;
+    SAVE_PEERIUS_DATA: PeeriusData;
+    REQUEST_PEERIUS_CONTENT_SUCCESS: { productCellData: CellData; position: string };
+  }
+}
 
 /** The campaigns of the page that was loaded last. */
 const asyncContent: Reducer<Campaign[] | null> = (state = null, action) => {
   switch (action.type) {
     case actiontypes.REQUEST_PRODUCTCELL_CAMPAIGN_CONTENT_SUCCESS:
-      return payloadOf<{ campaigns?: Campaign[] }>(action).campaigns ?? null;
+      return action.data.campaigns ?? null;
     case actiontypes.REQUEST_PRODUCTCELL_CAMPAIGN_CONTENT_FAILURE:
       return null;
     default:
@@ -21,7 +31,7 @@ const asyncContent: Reducer<Campaign[] | null> = (state = null, action) => {
 const recentlyViewedContent: Reducer<CellData | null> = (state = null, action) => {
   switch (action.type) {
     case actiontypes.REQUEST_PRODUCTCELL_RECENTLYVIEWED_CONTENT_SUCCESS:
-      return payloadOf<{ data: CellData }>(action).data;
+      return action.data;
     case actiontypes.REQUEST_PRODUCTCELL_RECENTLYVIEWED_CONTENT_FAILURE:
       return null;
     default:
@@ -32,15 +42,10 @@ const recentlyViewedContent: Reducer<CellData | null> = (state = null, action) =
 /** By the service's name for the place: first what it recommends, then the products of these recommendations. */
 export type PeeriusContent = Record<string, Recommendation[] | CellData | undefined>;
 
-export interface PeeriusProducts {
-  productCellData: CellData;
-  position?: string;
-}
-
 const peeriusContent: Reducer<PeeriusContent> = (state = {}, action) => {
   switch (action.type) {
     case actiontypes.SAVE_PEERIUS_DATA: {
-      const reported = Object.entries(payloadOf<PeeriusData>(action));
+      const reported = Object.entries(action.data);
       const merged = reported.map(([position, recommendations]) => {
         const waiting = state[position];
         const surplus = Array.isArray(waiting) ? waiting.slice(recommendations.length) : [];
@@ -49,7 +54,7 @@ const peeriusContent: Reducer<PeeriusContent> = (state = {}, action) => {
       return { ...state, ...Object.fromEntries(merged) };
     }
     case actiontypes.REQUEST_PEERIUS_CONTENT_SUCCESS: {
-      const { productCellData, position = "" } = payloadOf<PeeriusProducts>(action);
+      const { productCellData, position } = action.data;
       const recommendations = state[position];
       return Array.isArray(recommendations)
         ? { ...state, [position]: withRecommendationIds(productCellData, recommendations) }
@@ -80,9 +85,5 @@ export const productcellReducer = combineReducers({
   peeriusContent,
   peeriusContentLoading: loadingFactory("REQUEST_PEERIUS_CONTENT"),
   peeriusContentError: errorFactory("REQUEST_PEERIUS_CONTENT"),
-  hotspotStates: cacheFactory<"hotspot", CellData>(
-    "hotspot",
-    "REQUEST_PRODUCTCELL_HOTSPOT_CONTENT",
-    "productcell",
-  ),
+  hotspotStates: cacheFactory("hotspot", "REQUEST_PRODUCTCELL_HOTSPOT_CONTENT", "productcell"),
 });

@@ -1,6 +1,6 @@
 import { useAppContext } from "@core/react/AppContext";
 import { useLatest } from "@core/react/useLatest";
-import { readableFailure } from "@core/requests/readableFailure";
+import { readableFailure } from "@core/requests/outcome";
 import { webStorage } from "@core/storage/webStorage";
 import { showErrors } from "@shared/actions/errors";
 import type { SharedDispatch } from "@shared/reducers/reducers";

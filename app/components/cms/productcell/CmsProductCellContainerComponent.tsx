@@ -11,11 +11,9 @@ import type { CmsProductCellContainer } from "@core/cms/types";
 import type { SearchResultItem } from "@core/product/received";
 import { useAppContext } from "@core/react/AppContext";
 import { useLastValue } from "@core/react/useLastValue";
-import { useLatest } from "@core/react/useLatest";
 import { useWhenShown } from "@core/react/useWhenShown";
-import { useRequestOutcome } from "@core/requests/useRequestOutcome";
+import { useLoad } from "@core/requests/hooks";
 import clsx from "clsx";
-import { useEffect } from "react";
 import { CmsFredhopperCampaignComponent } from "./CmsFredhopperCampaignComponent";
 
 interface CmsProductCellContainerProps {
@@ -84,24 +82,19 @@ function RecentlyViewedProducts({ component, standalone }: CmsProductCellContain
 /** Asks once for each report of the service. What has failed is asked for again after the next one. */
 function RecommendedProducts({ component }: CmsProductCellContainerProps) {
   const { campaign: position = "", maxShown } = component;
-  const dispatch = useAppDispatch();
   const content = useAppSelector(({ productcell }) => productcell.peeriusContent[position]);
   const recommendations = Array.isArray(content) ? content : undefined;
-  const { isRunning, run } = useRequestOutcome<void>();
-
-  const load = useLatest(() => {
-    if (!recommendations) return;
-    const variantCodes = recommendations.map(({ selectedVariantCode }) => selectedVariantCode);
-    run(dispatch(getPeeriusProductCellDataContent(variantCodes.slice(0, maxShown || undefined), position)));
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies(recommendations): each report is loaded once
-  useEffect(() => load.current(), [recommendations, load]);
+  const variantCodes = recommendations?.map(({ selectedVariantCode }) => selectedVariantCode);
+  const { state } = useLoad(
+    variantCodes && getPeeriusProductCellDataContent(variantCodes.slice(0, maxShown || undefined), position),
+    recommendations,
+  );
 
   return (
     <ProductRow
       component={component}
       items={Array.isArray(content) ? undefined : content?.listingData}
-      isLoading={isRunning}
+      isLoading={state === "loading"}
     />
   );
 }

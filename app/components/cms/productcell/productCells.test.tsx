@@ -4,6 +4,7 @@ import { showInShop } from "@app/testing/showInShop";
 import type { CmsHotspotImage, CmsProductCellContainer } from "@core/cms/types";
 import { savePeeriusData } from "@core/Peerius";
 import { storage } from "@core/storage/storage";
+import type { Action } from "@core/store/action";
 import { answerRequests, json } from "@core/testing/answerRequests";
 import { setEnvironment } from "@core/testing/setEnvironment";
 import { update } from "@core/testing/show";
@@ -100,31 +101,33 @@ describe("a product cell container", () => {
   }
 
   const campaign = { productProvider: "ASYNC", campaign: "A", asyncLoadingAnimation: "PROGRESS" };
-  const REQUEST = actiontypes.REQUEST_PRODUCTCELL_CAMPAIGN_CONTENT;
+  const request: Action = { type: "REQUEST_PRODUCTCELL_CAMPAIGN_CONTENT" };
+  const failure: Action = { type: "REQUEST_PRODUCTCELL_CAMPAIGN_CONTENT_FAILURE", data: { errors: [] } };
+  const success = (...ids: string[]): Action => ({
+    type: "REQUEST_PRODUCTCELL_CAMPAIGN_CONTENT_SUCCESS",
+    data: { campaigns: ids.map((campaignId) => ({ campaignId, items: [cell(`of ${campaignId}`)] })) },
+  });
 
   it("shows its campaign, whatever other pages and dialogs load afterwards", () => {
     const { page, store } = showContainer(campaign);
-    const dispatch = (type: string, data?: unknown) => update(() => void store.dispatch({ type, data }));
-    const campaigns = (...ids: string[]) => ({
-      campaigns: ids.map((campaignId) => ({ campaignId, items: [cell(`of ${campaignId}`)] })),
-    });
+    const dispatch = (action: Action) => update(() => void store.dispatch(action));
     expect(page.innerHTML).toBe("");
-    dispatch(REQUEST);
+    dispatch(request);
     expect(page.querySelector(".cmsproductcellcontainer")).toBeTruthy();
-    dispatch(`${REQUEST}_SUCCESS`, campaigns("B", "A"));
+    dispatch(success("B", "A"));
     expect(codesIn(page)).toEqual(["of A"]);
 
-    for (const [type, data] of [[REQUEST], [`${REQUEST}_SUCCESS`, campaigns("C")], [`${REQUEST}_FAILURE`]]) {
-      dispatch(String(type), data);
+    for (const action of [request, success("C"), failure]) {
+      dispatch(action);
       expect(codesIn(page)).toEqual(["of A"]);
     }
   });
 
   it("shows nothing when its campaign fails or is not there", () => {
     const { page, store } = showContainer(campaign);
-    for (const end of ["_FAILURE", "_SUCCESS"]) {
-      update(() => void store.dispatch({ type: REQUEST }));
-      update(() => void store.dispatch({ type: REQUEST + end, data: { campaigns: [{ campaignId: "B" }] } }));
+    for (const end of [failure, success("B")]) {
+      update(() => void store.dispatch(request));
+      update(() => void store.dispatch(end));
       expect(page.innerHTML).toBe("");
     }
   });
@@ -218,7 +221,7 @@ describe("a picture with products", () => {
     });
     expect(markers(page)).toHaveLength(1);
     update(() => {
-      const data = { cacheId: "h1", error: {} };
+      const data = { cacheId: "h1", error: { errors: [] } };
       store.dispatch({ type: actiontypes.REQUEST_PRODUCTCELL_HOTSPOT_CONTENT_FAILURE, data });
     });
     expect(page.innerHTML).toBe("");

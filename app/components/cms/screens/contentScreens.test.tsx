@@ -1,5 +1,5 @@
-import { cmsReducer } from "@app/reducer/cms";
 import type { RootState } from "@app/reducer/reducers";
+import { configureStore } from "@app/store/configureStore";
 import { showInShop } from "@app/testing/showInShop";
 import type { CmsPageData } from "@core/cms/types";
 import type { SettingsSection } from "@core/configuration/configuration";
@@ -50,7 +50,7 @@ function visit(address: string, { cached = [], error = null, answer }: Visit = {
     (request) => answer?.(request) ?? json({ data: textPage(request.url.split("/").at(-1) ?? "") }),
   );
   const cms: RootState["cms"] = {
-    ...cmsReducer(undefined, { type: "" }),
+    ...configureStore().getState().cms,
     error,
     cmsPages: cached.map((page) => ({ id: page.code, data: page })),
   };
@@ -131,7 +131,7 @@ it("goes on with what the server has drawn", async () => {
   await settled();
   expect([requested(), viewed().length]).toEqual([[], 1]);
 
-  const missing = visit("/c/nothing", { error: {}, answer: () => json({}, 404) });
+  const missing = visit("/c/nothing", { error: { errors: [] }, answer: () => json({}, 404) });
   expect(missing.page.querySelector(".error404")).not.toBeNull();
   await settled();
   expect(missing.page.querySelector(".error404")).not.toBeNull();

@@ -6,7 +6,7 @@ import { isDrawnByServer } from "@core/environment";
 import { useAppContext } from "@core/react/AppContext";
 import { useLastValue } from "@core/react/useLastValue";
 import { useWhenShown } from "@core/react/useWhenShown";
-import { useRequestOutcome } from "@core/requests/useRequestOutcome";
+import { useLoad } from "@core/requests/hooks";
 import { useState } from "react";
 
 interface ShownPage {
@@ -26,7 +26,6 @@ export function useCmsPage(code: string, { alwaysRequests = false } = {}): Shown
   // Another page's failure empties the cache.
   const cachedPage = useLastValue(useAppSelector((state) => cmsPageSelector(state, code)));
   const error = useAppSelector(({ cms }) => cms.error);
-  const { outcome, run } = useRequestOutcome<CmsPageData | undefined>();
 
   const [first] = useState(() => {
     const isServed = isDrawnByServer();
@@ -38,20 +37,18 @@ export function useCmsPage(code: string, { alwaysRequests = false } = {}): Shown
     };
   });
 
+  const outcome = useLoad(first.needsRequest && getCmsPage(code));
   useWhenShown(() => {
-    if (first.needsRequest) {
-      void run(dispatch(getCmsPage(code)));
-      return;
-    }
+    if (first.needsRequest) return;
     // A request would have registered the address itself.
     globalThis.vokCore.Cache?.addSiteCacheUrl(`/m/mobile/${config.get("countryCode")}/v1/cms/page/${code}`);
     if (first.cachedPage) dispatch(refreshProductCells(code, first.cachedPage));
   });
 
-  const hasEnded = outcome.state === "done" || outcome.state === "failed";
+  const hasEnded = first.needsRequest && outcome.state !== "loading";
   // The page is there before its products are.
   const hasArrived = hasEnded || cachedPage !== first.cachedPage;
-  const cmsPage = cachedPage ?? outcome.result;
+  const cmsPage = cachedPage ?? outcome.answer;
   const failed = !cmsPage && (hasEnded || first.failed);
   return { cmsPage, failed, loading: first.needsRequest && !hasArrived && !failed };
 }

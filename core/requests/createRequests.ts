@@ -1,0 +1,150 @@
+import type { Locale } from "@core/locale/locale";
+import type {
+  Action,
+  CachedAnswer,
+  CachedRequestType,
+  RequestType,
+  SuccessData,
+  Thunk,
+  WithData,
+} from "@core/store/action";
+import { type Failure, type Outcome, outcomeOf } from "./outcome";
+
+/** An action that asks the back end. It resolves, also after a failure, when the store knows how that went. */
+export type RequestThunk<State, Answer = unknown> = Thunk<State, Promise<Outcome<Answer>>>;
+
+interface Request<State, Type, Answer> {
+  /** Dispatched first; then the same name with "_SUCCESS" and the answer, or with "_FAILURE" and the failure. */
+  type: Type;
+  /** Asks, and converts the answer. Whatever it throws is the request's failure. */
+  send: (state: State) => Promise<Answer>;
+  /** Requests of one type with different keys have nothing to do with each other. */
+  key?: string;
+  /** A step between the answer and the success action; not taken for an outdated answer. */
+  beforeSuccess?: (answer: NoInfer<Answer>) => void;
+}
+
+interface Write<State, Type, Answer> extends Request<State, Type, Answer> {
+  /**
+   * Unless given, a failure opens the error dialog. "form": only when no error names a field. "caller": never,
+   * for the screen has a form of its own for it, or no customer waits for this request.
+   */
+  failureShownBy?: "form" | "caller";
+}
+
+interface CachedRead<State, Type, Answer> extends Pick<Request<State, Type, Answer>, "type" | "send"> {
+  cacheId: string;
+}
+
+/** The ways to ask the back end, for a package with its state and its error dialog. */
+export function createRequests<State extends { locale: Locale }>(
+  showFailure: (failure: Failure) => Thunk<State>,
+) {
+  /** The newest request wins: the store never hears the answer of one that it has overtaken. */
+  function read<Type extends Exclude<RequestType, CachedRequestType>, Answer extends SuccessData<Type>>(
+    request: Request<State, Type, Answer> & WithData<Type>,
+  ): RequestThunk<State, Answer> {
+    return start(request);
+  }
+
+  /** Loads one entry of a cache. Who asks for an id that is on its way gets the outcome of that request. */
+  function readCached<Type extends CachedRequestType, Answer extends CachedAnswer<Type>>({
+    type,
+    cacheId,
+    send,
+  }: CachedRead<State, Type, Answer>): RequestThunk<State, Answer> {
+    return (dispatch, getState) => {
+      const request = { type, send, key: cacheId, data: { cacheId } };
+      const running = runningRequests(getState).get(nameOf(request));
+      // One type and one id: the same kind of answer.
+      if (running) return running.outcome as Promise<Outcome<Answer>>;
+      return dispatch(start(request, cacheId));
+    };
+  }
+
+  /** Changes something at the back end. A second press while it runs sends nothing and ends as outdated. */
+  function write<Type extends Exclude<RequestType, CachedRequestType>, Answer extends SuccessData<Type>>(
+    request: Write<State, Type, Answer> & WithData<Type>,
+  ): RequestThunk<State, Answer> {
+    return async (dispatch, getState) => {
+      const running = runningRequests(getState).get(nameOf(request));
+      if (running) return outdatedBy(running);
+
+      const outcome = await dispatch(start(request));
+      if (outcome.state === "failed" && needsDialog(outcome.failure, request.failureShownBy)) {
+        dispatch(showFailure(outcome.failure));
+      }
+      return outcome;
+    };
+  }
+
+  /** Gives up a running request, for an action that clears its place. That action lowers the loading flag. */
+  function outdate(type: RequestType, key?: string): Thunk<State> {
+    return (_dispatch, getState) => void runningRequests(getState).delete(nameOf({ type, key }));
+  }
+
+  return { read, readCached, write, outdate };
+}
+
+function start<State extends { locale: Locale }, Answer>(
+  request: Request<State, string, Answer> & { data?: unknown },
+  cacheId?: string,
+): RequestThunk<State, Answer> {
+  return (dispatch, getState) => {
+    const { type, send, beforeSuccess } = request;
+    const name = nameOf(request);
+    const requests = runningRequests(getState);
+    const isNewest = () => requests.get(name) === running;
+    // The compiler has checked names and data where the request was described.
+    const tellStore = (step: string, data: unknown) => dispatch({ type: `${type}${step}`, data } as Action);
+
+    async function ask() {
+      const answer = await send(getState());
+      if (isNewest()) beforeSuccess?.(answer);
+      return answer;
+    }
+
+    function end(outcome: Outcome<Answer>) {
+      if (!isNewest()) return outdatedBy(running.successor);
+      requests.delete(name);
+      const { answer, failure } = outcome;
+      if (failure) tellStore("_FAILURE", cacheId === undefined ? failure : { cacheId, error: failure });
+      else tellStore("_SUCCESS", cacheId === undefined ? answer : { cacheId, data: answer });
+      return outcome;
+    }
+
+    tellStore("", request.data);
+    // The end lies outside of what can fail: a fault in handling a success is no failure of the request.
+    const outcome = outcomeOf(ask, getState().locale).then(end);
+    const running: Running = { outcome };
+    const overtaken = requests.get(name);
+    if (overtaken) overtaken.successor = running;
+    requests.set(name, running);
+    return outcome;
+  };
+}
+
+interface Running {
+  outcome: Promise<Outcome>;
+  /** The request that has overtaken this one. */
+  successor?: Running;
+}
+
+/** By store, so that two pages that a server renders never meet. */
+const requestsOfStores = new WeakMap<object, Map<string, Running>>();
+
+function runningRequests(getState: () => unknown): Map<string, Running> {
+  const requests = requestsOfStores.get(getState) ?? new Map<string, Running>();
+  requestsOfStores.set(getState, requests);
+  return requests;
+}
+
+const nameOf = ({ type, key = "" }: { type: string; key?: string }) => `${type} ${key}`;
+
+async function outdatedBy(other?: Running): Promise<Outcome<never>> {
+  return { state: "outdated", failure: (await other?.outcome)?.failure };
+}
+
+function needsDialog({ errors }: Failure, shownBy?: "form" | "caller"): boolean {
+  return shownBy === "form" ? !errors.some(({ field, subject }) => field || subject) : !shownBy;
+}
