@@ -214,6 +214,12 @@ export interface UnitBasedData {
   productUnitBasedAmount: number;
 }
 
+/** The same with what it was worked out for. */
+export interface Calculation extends UnitBasedData {
+  productCode: string;
+  neededAmount: string;
+}
+
 /** A store near the customer, and whether it has the product; its `distance` is in kilometres. */
 export interface StoreWithStock extends Subsidiary {
   availableInWarehouse: boolean;

@@ -1,7 +1,7 @@
 import { type AppRequest, readCached } from "@app/actions/requests";
 import { actiontypes } from "@app/actiontypes";
 import { product } from "@app/api/product";
-import { convertAppendedProducts } from "@app/utils/convertProductRecord";
+import { convertAppendedProducts, convertProduct } from "@app/utils/convertProductRecord";
 import type { ProductData } from "@core/product/types";
 
 /** Loads a product by its code. */
@@ -9,6 +9,10 @@ export function getProduct(code: string): AppRequest<ProductData> {
   return readCached({
     type: actiontypes.GET_PRODUCT,
     cacheId: code,
-    send: ({ config }) => product(config).getProduct(code).then(convertAppendedProducts),
+    async send({ config }) {
+      const answer = await product(config).getProduct(code);
+      if (!answer.product?.code) throw new Error("The answer holds no product");
+      return convertAppendedProducts({ ...answer, product: convertProduct(config, answer.product) });
+    },
   });
 }
