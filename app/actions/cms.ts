@@ -1,9 +1,9 @@
 import { type AppRequest, read } from "@app/actions/requests";
 import { actiontypes } from "@app/actiontypes";
-import { type CmsComponentsAnswer, cms } from "@app/api/cms";
+import { cms } from "@app/api/cms";
 import type { AppThunk } from "@app/reducer/reducers";
 import { getProductCellContentFromCmsPage } from "@app/utils/cmsutils";
-import type { CampaignSearch, CmsPageData } from "@core/cms/types";
+import type { CampaignSearch, CmsComponentsAnswer, CmsPageData } from "@core/cms/types";
 import { environment } from "@core/environment";
 import { getProductCellCampaignContent, getProductCellDataContent } from "./productcell/productcell";
 

@@ -1,10 +1,6 @@
-import type { CmsComponent, CmsPageData } from "@core/cms/types";
+import type { CmsComponent, CmsComponentsAnswer, CmsPageData } from "@core/cms/types";
 import type { Config } from "@core/configuration/configuration";
 import { createApiForEndpoint } from "./createApiForEndpoint";
-
-export interface CmsComponentsAnswer {
-  components?: CmsComponent[];
-}
 
 /** What the editors write: whole pages, and components that a screen places itself. */
 export function cms(config: Config) {

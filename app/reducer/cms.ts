@@ -1,6 +1,6 @@
 import { actiontypes } from "@app/actiontypes";
 import { errorFactory, lastAnswerFactory, loadingFactory } from "@app/utils/reducerFactories";
-import type { CmsComponent, CmsPageData } from "@core/cms/types";
+import type { CmsComponent, CmsComponentsAnswer, CmsPageData } from "@core/cms/types";
 import type { Failure } from "@core/requests/outcome";
 import type { Reducer } from "@core/store/action";
 import { combineReducers } from "redux";
@@ -13,7 +13,7 @@ export interface CachedCmsPage {
 declare module "@core/store/action" {
   interface ActionData {
     REQUEST_CMSPAGE_SUCCESS: CmsPageData;
-    REQUEST_CMS_COMPONENTS_SUCCESS: { components?: CmsComponent[] };
+    REQUEST_CMS_COMPONENTS_SUCCESS: CmsComponentsAnswer;
     REQUEST_PRICE_DISCLAIMER_SUCCESS: { priceDisclaimerText: string; success: boolean };
     REQUEST_FOOTPAGE_SUCCESS: { cmspage: CmsPageData; success: boolean };
     REQUEST_PRODUCTDETAIL_CMSPAGE_SUCCESS: CmsPageData;

@@ -27,6 +27,10 @@ export interface RestSeoDTO {
   baseStoreRelatedItems?: { locale: string; url: string }[];
 }
 
+export interface CmsComponentsAnswer {
+  components?: CmsComponent[];
+}
+
 export interface CmsSlot {
   /** The slot's name within the page's template, such as "headerbanner". */
   position?: string;

@@ -1,6 +1,6 @@
-import type { CmsPageData } from "@core/cms/types";
+import type { CmsComponentsAnswer, CmsPageData } from "@core/cms/types";
 import { actionTypes } from "@shared/actionTypes";
-import { type CmsComponentsAnswer, cms } from "@shared/api/cms";
+import { cms } from "@shared/api/cms";
 import { content } from "@shared/api/content";
 import type { SharedThunk } from "@shared/reducers/reducers";
 import { clearErrors } from "./errors";

@@ -1,10 +1,6 @@
-import type { CmsComponent } from "@core/cms/types";
+import type { CmsComponentsAnswer } from "@core/cms/types";
 import type { Config } from "@core/configuration/configuration";
 import { createApiForEndpoint } from "./createApiForEndpoint";
-
-export interface CmsComponentsAnswer {
-  components?: CmsComponent[];
-}
 
 /** Components of the content management that a screen places itself. */
 export function cms(config: Config) {

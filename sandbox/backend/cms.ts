@@ -1,5 +1,4 @@
-import type { CmsComponentsAnswer } from "@app/api/cms";
-import type { CmsComponent, CmsPageData } from "@core/cms/types";
+import type { CmsComponent, CmsComponentsAnswer, CmsPageData } from "@core/cms/types";
 import { blocks } from "@sandbox/data/cms/blocks";
 import { type Page, type Reader, readable } from "@sandbox/data/cms/content";
 import { pages } from "@sandbox/data/cms/pages";

@@ -1,6 +1,7 @@
 import { type AppRequest, readCached } from "@app/actions/requests";
 import { actiontypes } from "@app/actiontypes";
-import { type CmsComponentsAnswer, cms } from "@app/api/cms";
+import { cms } from "@app/api/cms";
+import type { CmsComponentsAnswer } from "@core/cms/types";
 import type { ProductData } from "@core/product/types";
 
 /** Loads what the editors have written about the delivery of a product. */

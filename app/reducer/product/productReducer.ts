@@ -1,6 +1,6 @@
 import { actiontypes } from "@app/actiontypes";
-import type { CmsComponentsAnswer } from "@app/api/cms";
 import { cacheFactory, errorFactory, loadingFactory, type StoredError } from "@app/utils/reducerFactories";
+import type { CmsComponentsAnswer } from "@core/cms/types";
 import type { Calculation, ProductData, StoreWithStock } from "@core/product/types";
 import type { ActionType, Reducer } from "@core/store/action";
 import { combineReducers } from "redux";
