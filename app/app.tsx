@@ -9,7 +9,6 @@ import { initConfig } from "@shared/actions/config";
 import { type ComponentType, createElement, startTransition } from "react";
 import { flushSync } from "react-dom";
 import { createRoot, hydrateRoot } from "react-dom/client";
-import { HelmetProvider } from "react-helmet-async";
 import { Provider } from "react-redux";
 import { getCurrentUser } from "./actions/account/currentUser";
 import { getInitialSessionData } from "./actions/common/session";
@@ -142,11 +141,9 @@ export function newApp() {
   if (!store) throw new Error("The shop draws once its store is there.");
   return (
     <Provider store={store}>
-      <HelmetProvider>
-        <CustomRouter store={store}>
-          <App />
-        </CustomRouter>
-      </HelmetProvider>
+      <CustomRouter store={store}>
+        <App />
+      </CustomRouter>
     </Provider>
   );
 }

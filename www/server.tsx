@@ -13,7 +13,6 @@ import { answerWithoutSecrets } from "@core/utils/withoutSecrets";
 import { getAppData } from "@shared/actions/appData";
 import { initConfig } from "@shared/actions/config";
 import { renderToString } from "react-dom/server";
-import { HelmetProvider } from "react-helmet-async";
 import { Provider } from "react-redux";
 import { configurationTables, type HostSettings } from "./hostSettings";
 
@@ -68,11 +67,9 @@ export async function render({ origin, url, hostSettings }: PageRequest): Promis
   const context: StaticContext = {};
   const drawn = renderToString(
     <Provider store={store}>
-      <HelmetProvider>
-        <CustomRouter store={store} location={url} context={context}>
-          <App />
-        </CustomRouter>
-      </HelmetProvider>
+      <CustomRouter store={store} location={url} context={context}>
+        <App />
+      </CustomRouter>
     </Provider>,
   );
   const [head = ""] = drawn.match(headTags) ?? [];

@@ -11,7 +11,6 @@ import { testConfig } from "@core/testing/testConfig";
 import { initLocale } from "@shared/actions/locale";
 import { createMemoryHistory } from "history";
 import type { ReactElement } from "react";
-import { HelmetProvider } from "react-helmet-async";
 import { Provider } from "react-redux";
 
 interface Shop {
@@ -32,11 +31,9 @@ export function showInShop(
   const { locale } = store.getState();
   const page = show(
     <Provider store={store}>
-      <HelmetProvider>
-        <Router history={history}>
-          <AppContext value={{ config, locale, history, storage }}>{element}</AppContext>
-        </Router>
-      </HelmetProvider>
+      <Router history={history}>
+        <AppContext value={{ config, locale, history, storage }}>{element}</AppContext>
+      </Router>
     </Provider>,
   );
   return { page, store, history };

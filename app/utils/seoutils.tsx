@@ -1,10 +1,10 @@
 import type { Config } from "@core/configuration/configuration";
 import { deepMerge } from "@core/configuration/deepMerge";
 import type { Locale } from "@core/locale/locale";
+import { Head } from "@core/react/Head";
 import type { SeoRecord } from "@core/seo/types";
 import { cloneDeep, update } from "es-toolkit/compat";
 import type { ReactElement } from "react";
-import { Helmet } from "react-helmet-async";
 import { replaceHttpWithHttps } from "./urlutils";
 
 /** Titles into which the back end has written a missing part. */
@@ -34,18 +34,14 @@ export function getMeta(config: Config, locale: Locale, seo: SeoRecord = {}): Re
   };
 
   return (
-    <Helmet bodyAttributes={bodyAttributes}>
-      <meta name="robots" content={`${noIndex ? "noindex" : "index"}, ${noFollow ? "nofollow" : "follow"}`} />
-      <title>{title || fallbackTitle(locale)}</title>
-      {!noIndex &&
-        alternates.map((alternate) => (
-          <link key={alternate.locale} rel="alternate" hrefLang={alternate.locale} href={alternate.url} />
-        ))}
-      {!noIndex && canonical && config.supports("canonicalLink") && (
-        <link rel="canonical" href={correctCanonicalUrl(canonical)} />
-      )}
-      {description && <meta name="description" content={description} />}
-    </Helmet>
+    <Head
+      robots={`${noIndex ? "noindex" : "index"}, ${noFollow ? "nofollow" : "follow"}`}
+      title={title || fallbackTitle(locale)}
+      alternates={noIndex || alternates.length === 0 ? undefined : alternates}
+      canonical={!noIndex && config.supports("canonicalLink") ? correctCanonicalUrl(canonical) : undefined}
+      description={description ?? undefined}
+      bodyAttributes={bodyAttributes}
+    />
   );
 }
 

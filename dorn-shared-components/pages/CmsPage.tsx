@@ -1,4 +1,5 @@
 import { topLevelComponents } from "@core/cms/topLevelComponents";
+import { Head } from "@core/react/Head";
 import type { RouteProperties } from "@core/router/RouterContext";
 import { fetchCmsPage } from "@shared/actions/cms";
 import { getCmsComponent } from "@shared/components/cms/getCmsComponent";
@@ -6,7 +7,6 @@ import { LoadingIndicator } from "@shared/components/common/LoadingIndicator";
 import type { SharedDispatch, SharedState } from "@shared/reducers/reducers";
 import { ClassNamePrefix } from "@shared/utils/prefixedClassNames";
 import { useEffect } from "react";
-import { Helmet } from "react-helmet-async";
 import { useDispatch, useSelector } from "react-redux";
 
 /** A content page of which the package draws the types that it knows. Search engines leave it out. */
@@ -19,10 +19,11 @@ export const CmsPage = ClassNamePrefix(function CmsPage({ match }: Pick<RoutePro
   const components = topLevelComponents(page);
   return (
     <div className="cms-page">
-      <Helmet bodyAttributes={{ "data-tracking-scope": "CmsPage", "data-tracking-code": code }}>
-        <title>{page.title}</title>
-        <meta name="robots" content="noindex, nofollow" />
-      </Helmet>
+      <Head
+        title={page.title}
+        robots="noindex, nofollow"
+        bodyAttributes={{ "data-tracking-scope": "CmsPage", "data-tracking-code": code }}
+      />
       <LoadingIndicator loading={pageloading} type="fill" />
       {components.map((component, position) => {
         const Renderer = getCmsComponent(component);

@@ -10,7 +10,6 @@ import { getAppData } from "@shared/actions/appData";
 import { initConfig } from "@shared/actions/config";
 import { configurationTables, readHostSettings } from "@www/hostSettings";
 import { createRoot } from "react-dom/client";
-import { HelmetProvider } from "react-helmet-async";
 import { Provider } from "react-redux";
 import { pages } from "./pages";
 import { Showcase } from "./Showcase";
@@ -34,13 +33,11 @@ async function open() {
   document.getElementById("fallback_loading_indicator")?.remove();
   createRoot(place).render(
     <Provider store={store}>
-      <HelmetProvider>
-        <CustomRouter store={store}>
-          <Showcase>
-            <page.default />
-          </Showcase>
-        </CustomRouter>
-      </HelmetProvider>
+      <CustomRouter store={store}>
+        <Showcase>
+          <page.default />
+        </Showcase>
+      </CustomRouter>
     </Provider>,
   );
 }

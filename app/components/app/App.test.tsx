@@ -7,7 +7,6 @@ import { testConfig } from "@core/testing/testConfig";
 import { initLocale } from "@shared/actions/locale";
 import { actionTypes } from "@shared/actionTypes";
 import { renderToString } from "react-dom/server";
-import { HelmetProvider } from "react-helmet-async";
 import { Provider } from "react-redux";
 import { beforeEach, expect, it, vi } from "vitest";
 import { App } from "./App";
@@ -19,11 +18,9 @@ function openShop(address?: string, context?: StaticContext, features?: string[]
   store.dispatch(initLocale({ messages: {} }));
   const shop = (
     <Provider store={store}>
-      <HelmetProvider>
-        <CustomRouter store={store} location={address} context={context}>
-          <App />
-        </CustomRouter>
-      </HelmetProvider>
+      <CustomRouter store={store} location={address} context={context}>
+        <App />
+      </CustomRouter>
     </Provider>
   );
   return { store, shop };
