@@ -25,7 +25,6 @@ import { preparePhone, showPage } from "./start/phoneStart";
 import { configureStore, type ShopStore } from "./store/configureStore";
 import { transformMessages } from "./utils/commonutils";
 import { registerNetworkInfo } from "./utils/networkutils";
-import { setupValidators } from "./validation";
 
 declare global {
   /** What the server rendered a page with; only such a page has it. */
@@ -49,8 +48,6 @@ export function appSetup(environmentTable: ConfigurationTable, applicationTable:
   const { config } = store.getState();
   globalThis.vokCore.Cache = new Cache(config);
   attempt(registerNetworkInfo);
-  // Before anything can fail: without its rules no form can be drawn.
-  setupValidators(config);
 
   if (Env.isNative) {
     document.addEventListener("deviceready", () => {

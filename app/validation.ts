@@ -1,10 +1,11 @@
 import { isCountry } from "@app/utils/commonutils";
 import { getAlwaysShowTaxFields } from "@app/utils/formutils";
 import type { Config } from "@core/configuration/configuration";
+import { messageCodes } from "@core/forms/messageCodes";
 import { ruleOf, textRuleOf } from "@core/forms/rules";
+import { valueAt } from "@core/values/valueAt";
 import { setupValidators as setupSharedValidators, validatePhoneNumber } from "@shared/utils/validation";
-import valdra, { type Messages, type Rule, type ValidationOptions } from "@valdra/valdra";
-import { get } from "es-toolkit/compat";
+import valdra, { type Rule, type ValidationOptions } from "@valdra/valdra";
 
 declare module "@valdra/valdra" {
   interface StringChain {
@@ -27,13 +28,13 @@ declare module "@valdra/valdra" {
 }
 
 /**
- * Makes the shop's rules and their message codes known; forms can be built only then. The app's codes take the
- * place of the shared package's.
+ * Makes the shop's rules and their message codes known. Each form does so before it builds its chains, so that
+ * pages without a form load none of this.
  */
 export function setupValidators(config: Config) {
   valdra.registerRules(createCustomRules(config));
   setupSharedValidators(config);
-  valdra.registerMessages(messages);
+  valdra.registerMessages(messageCodes);
 }
 
 /** The rules that the shared package does not bring. */
@@ -61,7 +62,7 @@ export function createCustomRules(config: Config): Record<string, Rule> {
 
 const anyText = ruleOf(() => true);
 
-const formValue = ({ parentValue }: ValidationOptions, name: string): unknown => get(parentValue, name);
+const formValue = ({ parentValue }: ValidationOptions, name: string): unknown => valueAt(parentValue, name);
 
 export function validateDateOfBirth(value: unknown): boolean {
   if (!value) return true;
@@ -103,64 +104,3 @@ function isTaxNumberOptional(config: Config, value: string, options: ValidationO
   const isHidden = !paysAsCompany && !getAlwaysShowTaxFields(config);
   return isHidden || (!value && !formValue(options, "company"));
 }
-
-const messages: Messages = {
-  "string.gender": "validationValueGender",
-  "string.required@gender": "validationPresenceGender",
-  "string.required@deliverygender": "validationPresenceGender",
-  "string.required@firstname": "validationPresenceFirstName",
-  "string.required@deliveryfirstname": "validationPresenceFirstName",
-  "string.required@lastname": "validationPresenceLastName",
-  "string.required@deliverylastname": "validationPresenceLastName",
-  "string.required@email": "validationPresenceEmail",
-  "string.required@userid": "validationPresenceEmail",
-  "string.required@deliveryemail": "validationPresenceEmail",
-  "string.email": "validationFormatEmail",
-  "string.required@password": "validationPresencePassword",
-  "string.required@passwordConfirmation": "validationPresencePasswordConfirmation",
-  "string.sameAs@passwordConfirmation": "validationPasswordConfirmation",
-  "string.required@passwordrepeat": "validationPresencePassword",
-  "string.sameAs@passwordrepeat": "validationMatchPassword",
-  "string.required@randomStr": "validationPresencePasswordResetCode",
-  "string.required@postalcode": "validationPresencePostalCode",
-  "string.required@deliverypostalcode": "validationPresencePostalCode",
-  "string.postalcode": "validationFormatPostalCode",
-  "string.required@country": "validationPresenceCountry",
-  "string.required@street": "validationPresenceStreet",
-  "string.required@deliverystreet": "validationPresenceStreet",
-  "string.required@streetNumber": "validationPresenceStreetNumber",
-  "string.required@deliverystreetNumber": "validationPresenceStreetNumber",
-  "string.required@town": "validationPresenceTown",
-  "string.required@deliverytown": "validationPresenceTown",
-  // Misspelt in the back end too.
-  "string.required@phone": "validationePresencePhone1",
-  "string.required@phone1": "validationePresencePhone1",
-  "string.required@deliveryphone1": "validationePresencePhone1",
-  "string.phone": "validationeFormatPhone1",
-  "custom.required@phoneNumber": "validationePresencePhone1",
-  "custom.missingPhoneNumber": "validationeFormatPhone1",
-  "custom.required@dateOfBirth": "validationPresenceDateOfBirth",
-  "custom.required@dateofbirth": "validationPresenceInvoice",
-  "custom.dateOfBirth": "validationFormatDateOfBirth",
-  "custom.required@acceptTerms": "validationPresenceAcceptTerms",
-  "custom.required@acceptAgb": "validationPresenceAcceptTerms",
-  "custom.required@acceptedAgb": "validationPresenceAcceptTerms",
-  "custom.agbChecked@acceptedAgb": "validationPresenceAcceptTerms",
-  "custom.required@acceptGdpr": "validationPresenceDataProtectionPolicy",
-  "custom.gdprChecked@acceptedGdpr": "validationPresenceDataProtectionPolicy",
-  "string.required@trustPayInstitute": "validationPresenceTrustPayInstitute",
-  "string.required@tfNr": "validationPresenceTarifoNumber",
-  "string.required@orderCode": "validationPresenceOrderCode",
-  "string.orderCode": "shared.validationOrderCode",
-  "string.orderCodeLength": "shared.validationOrderCodeLength",
-  "string.required@orderLastname": "validationPresenceOrderLastname",
-  "string.required@subsidiaryCode": "shared.validationPresenceSubsidiary",
-  "string.required@message": "shared.validationPresenceMessage",
-  "string.alias": "validationAliasNotAllowed",
-  "string.required@uid": "validationPresenceUid",
-  "string.required@company": "validationPresenceCompany",
-  "string.taxNumber": "validationTaxNumber",
-  "string.secondaryTaxNumber": "validationSecondaryTaxNumber",
-  "custom.required@neededAmount": "validationPresenceNeededAmount",
-  "custom.number@neededAmount": "validationNumberNeededAmount",
-};

@@ -6,7 +6,6 @@ import { fetchScreens } from "@app/routing/fetchScreens";
 import { rootAttributes, sharingTags } from "@app/start/hostPage";
 import { configureStore } from "@app/store/configureStore";
 import { transformMessages } from "@app/utils/commonutils";
-import { setupValidators } from "@app/validation";
 import { Cache } from "@core/Cache";
 import type { StaticContext } from "@core/router/RouterContext";
 import { answerWithoutSecrets } from "@core/utils/withoutSecrets";
@@ -61,7 +60,6 @@ export async function render({ origin, url, hostSettings }: PageRequest): Promis
   globalThis.vokCore.Cache = new Cache(config);
   await store.dispatch(getAppData(transformMessages));
   globalThis.vokCore.isReady = true;
-  setupValidators(config);
   const screens = await fetchScreens(store, createRoutes(config), url);
 
   const context: StaticContext = {};

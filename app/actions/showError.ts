@@ -1,7 +1,7 @@
 import { showErrorMessage } from "@app/actions/errorActions";
 import { environment } from "@core/environment";
 import { sanitizeMessage } from "@core/markup/sanitizeMessage";
-import { get } from "es-toolkit/compat";
+import { valueAt } from "@core/values/valueAt";
 
 /**
  * Tells the customer in the error dialog what went wrong: a text, a list of texts, or the failure of a
@@ -24,17 +24,17 @@ export function convertServerErrorsToMessage(failure: unknown, fallback: string)
 }
 
 export function _getServerErrorMessages(failure: unknown): unknown[] | null {
-  const lists: unknown[] = [get(failure, "errors"), get(failure, "details.errors")];
+  const lists: unknown[] = [valueAt(failure, "errors"), valueAt(failure, "details.errors")];
   return lists.filter(Array.isArray).find((list) => list.length > 0) ?? null;
 }
 
 function textsOf(message: unknown): string[] {
   if (typeof message === "string") return [message].filter(Boolean);
   if (Array.isArray(message)) return message.map(String);
-  const errors: unknown = get(message, "errors");
+  const errors = valueAt(message, "errors");
   return Array.isArray(errors) ? errors.map(messageOf).filter(Boolean) : [];
 }
 
 function messageOf(error: unknown): string {
-  return String(get(error, "message") ?? "");
+  return String(valueAt(error, "message") ?? "");
 }

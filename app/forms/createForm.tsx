@@ -4,6 +4,7 @@ import { useAppDispatch, useAppSelector } from "@app/store/hooks";
 import { scrollToElement } from "@app/utils/domutils";
 import type { StoredError } from "@app/utils/reducerFactories";
 import { trackError } from "@app/utils/trackingutils";
+import { setupValidators } from "@app/validation";
 import type { Config } from "@core/configuration/configuration";
 import { FormModel, type ValidationSchema } from "@core/forms/FormModel";
 import type { Fields, FieldValues } from "@core/forms/fieldState";
@@ -14,7 +15,7 @@ import { useAppContext } from "@core/react/AppContext";
 import { useLatest } from "@core/react/useLatest";
 import { useNewRecord } from "@core/react/useNewRecord";
 import type { ServerError } from "@core/transport/types";
-import { isEmpty } from "es-toolkit/compat";
+import { isEmpty } from "@core/values/isEmpty";
 import { type ComponentType, useEffect, useState } from "react";
 
 export interface FormDescription<Name extends string> {
@@ -71,6 +72,7 @@ export function createForm<Name extends string>(description: FormDescription<Nam
       const latest = useLatest({ props, config });
 
       const { model, fields } = useFormModel(() => {
+        setupValidators(config);
         const names = typeof fieldNames === "function" ? fieldNames(config) : fieldNames;
         const data = prepareData(config, props.prefillFromReducer ? keptValues : initialFormData);
         return new FormModel<Name>(names, data, validationSchema?.(config) ?? {}, {

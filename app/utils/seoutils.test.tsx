@@ -5,7 +5,8 @@ import { testConfig } from "@core/testing/testConfig";
 import { renderToStaticMarkup } from "react-dom/server";
 import { expect, it } from "vitest";
 import { mapMobileToDesktopUrl } from "./desktopUrls";
-import { getMeta, getTitle, safeMerge, safeUpdate } from "./seoutils";
+import { safeUpdate } from "./safeUpdate";
+import { getMeta, getTitle, safeMerge } from "./seoutils";
 
 const locale = { getMessage: (_code: string, fallback: string) => fallback } as Locale;
 

@@ -3,7 +3,6 @@ import { deepMerge } from "@core/configuration/deepMerge";
 import type { Locale } from "@core/locale/locale";
 import { Head } from "@core/react/Head";
 import type { SeoRecord } from "@core/seo/types";
-import { cloneDeep, update } from "es-toolkit/compat";
 import type { ReactElement } from "react";
 import { replaceHttpWithHttps } from "./urlutils";
 
@@ -59,15 +58,6 @@ export function safeMerge<Target extends object, Source extends object>(
   source?: Source | null,
 ): Target & Source {
   return deepMerge<Target & Source>(object, source ?? undefined);
-}
-
-/** A copy in which the value at the dotted path is the updater's. */
-export function safeUpdate<Target extends object>(
-  object: Target,
-  path: string,
-  updater: (value: unknown) => unknown,
-): Target {
-  return update(cloneDeep(object), path, updater);
 }
 
 export default { getTitle, reduceTrackingData };

@@ -1,4 +1,4 @@
-import { get } from "es-toolkit/compat";
+import { valueAt } from "@core/values/valueAt";
 import type { Settings } from "./settings";
 
 /** A section of a table sets any part of the settings. */
@@ -47,5 +47,5 @@ export interface Config {
 
 /** Reads a dotted path; the settings' type names what lies there. */
 export function readSetting<Path extends string>(settings: SettingsSection, path: Path): SettingAt<Path> {
-  return get(settings, path) as SettingAt<Path>;
+  return valueAt(settings, path) as SettingAt<Path>;
 }

@@ -1,4 +1,4 @@
-import { isPlainObject } from "es-toolkit/compat";
+import { isPlainObject } from "es-toolkit";
 
 type Mergeable = Record<string, unknown>;
 

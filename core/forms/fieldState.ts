@@ -1,4 +1,4 @@
-import { get } from "es-toolkit/compat";
+import { valueAt } from "@core/values/valueAt";
 
 /** A message code after a failed rule, or the back end's own text. */
 export type FieldError = string | { value: string } | null;
@@ -37,7 +37,7 @@ export function readValues(fields: Fields): FieldValues {
 /** The data's member named like the field; a name with dots reads a nested member. */
 export function valueFor(data: FieldValues | null | undefined, name: string): unknown {
   if (!data) return undefined;
-  return Object.hasOwn(data, name) ? data[name] : get(data, name);
+  return Object.hasOwn(data, name) ? data[name] : valueAt(data, name);
 }
 
 export function targetOf(event: FieldEvent | null | undefined): { type?: string; value?: unknown } {

@@ -10,29 +10,22 @@ const page = () => ({
   body: { ...document.body.dataset },
 });
 
+let change = (_state: { title: string; isCovered: boolean }) => {};
+
+function Screen() {
+  const [{ title, isCovered }, setState] = useState({ title: "Sofas", isCovered: false });
+  change = setState;
+  return (
+    <>
+      <Head title={title} robots="index" description="All sofas" bodyAttributes={{ "data-scope": "list" }} />
+      {isCovered && (
+        <Head title="Search" robots="noindex" bodyAttributes={{ "data-scope": "search", "data-code": "1" }} />
+      )}
+    </>
+  );
+}
+
 it("lets the later head decide each entry that it gives, for as long as it is drawn", () => {
-  let change = (_state: { title: string; isCovered: boolean }) => {};
-  function Screen() {
-    const [{ title, isCovered }, setState] = useState({ title: "Sofas", isCovered: false });
-    change = setState;
-    return (
-      <>
-        <Head
-          title={title}
-          robots="index"
-          description="All sofas"
-          bodyAttributes={{ "data-scope": "list" }}
-        />
-        {isCovered && (
-          <Head
-            title="Search"
-            robots="noindex"
-            bodyAttributes={{ "data-scope": "search", "data-code": "1" }}
-          />
-        )}
-      </>
-    );
-  }
   show(<Screen />);
   expect(page()).toEqual({ tags: ["All sofas", "Sofas", "index"], body: { scope: "list" } });
 

@@ -2,10 +2,10 @@ import type { Config, SettingsSection } from "@core/configuration/configuration"
 import { environment } from "@core/environment";
 import { extendLocale } from "@core/locale/extendLocale";
 import { outcomeOf, readableFailure } from "@core/requests/outcome";
+import { isEmpty } from "@core/values/isEmpty";
 import { actionTypes } from "@shared/actionTypes";
 import { common, type InitialData } from "@shared/api/common";
 import type { SharedThunk } from "@shared/reducers/reducers";
-import { isEmpty } from "es-toolkit/compat";
 import { extendConfig, setConfig } from "./config";
 import { getAllFeatures } from "./configuration";
 import { initLocale } from "./locale";

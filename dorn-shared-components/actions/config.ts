@@ -9,7 +9,6 @@ import { environment } from "@core/environment";
 import type { Dispatch } from "@core/store/action";
 import { actionTypes } from "@shared/actionTypes";
 import type { SharedState, SharedThunk } from "@shared/reducers/reducers";
-import { set } from "es-toolkit/compat";
 
 /** Merges the two tables for the active country into the configuration object; the second table wins. */
 export function initConfig(
@@ -43,7 +42,7 @@ export function extendConfig(
     get<Path extends string>(this: ConfigData, path: Path) {
       return readSetting(this.finalConfig, path);
     },
-    set: (path: string, value: unknown) => dispatch(setConfig(set({}, path, value))),
+    set: (path: string, value: unknown) => dispatch(setConfig(sectionWith(path, value))),
     route(this: ConfigData, name: string, fallback?: string) {
       const words: Record<string, string | undefined> = this.finalConfig.localizedRoutes ?? {};
       return words[name] || fallback || name;
@@ -54,4 +53,10 @@ export function extendConfig(
     },
     supportsFeatureCode: isOn,
   });
+}
+
+/** The settings that hold only this value, at its dotted path. */
+function sectionWith(path: string, value: unknown): SettingsSection {
+  const [key = "", ...inner] = path.split(".");
+  return { [key]: inner.length > 0 ? sectionWith(inner.join("."), value) : value };
 }

@@ -2,14 +2,17 @@ import { scrollToElement } from "@core/device/scrollToElement";
 import { FormModel, type ValidationSchema } from "@core/forms/FormModel";
 import { type Fields, type FieldValues, readValues } from "@core/forms/fieldState";
 import { createFormInstance, type FailureEntry, type FormInstance } from "@core/forms/formInstance";
+import { messageCodes } from "@core/forms/messageCodes";
 import { mapServerErrors } from "@core/forms/serverErrors";
 import { useFormModel } from "@core/forms/useFormModel";
 import { useLatest } from "@core/react/useLatest";
+import { isEmpty } from "@core/values/isEmpty";
 import { showErrors } from "@shared/actions/errors";
 import { setFormData } from "@shared/actions/forms";
 import type { SharedDispatch, SharedState } from "@shared/reducers/reducers";
 import type { ServerErrors } from "@shared/utils/reducerFactories";
-import { isEmpty } from "es-toolkit/compat";
+import { setupValidators } from "@shared/utils/validation";
+import valdra from "@valdra/valdra";
 import { type ComponentType, useEffect, useRef, useState } from "react";
 import { useDispatch, useSelector } from "react-redux";
 
@@ -50,16 +53,18 @@ export function createForm<Name extends string>({
       const { formName, formRef, prefillFromReducer, initialFormData } = props;
       const dispatch = useDispatch<SharedDispatch>();
       const keptValues = useSelector(({ sharedForms }: SharedState) => sharedForms[formName]);
+      const config = useSelector((state: SharedState) => state.config);
       const latest = useLatest(props);
       const data = prefillFromReducer ? (keptValues ?? initialFormData) : null;
 
-      const { model, fields } = useFormModel(
-        () =>
-          new FormModel<Name>(names, data ?? initialFormData, validationSchema?.() ?? {}, {
-            takesExplicitValue: () => true,
-            checksOnBlur: () => true,
-          }),
-      );
+      const { model, fields } = useFormModel(() => {
+        setupValidators(config);
+        valdra.registerMessages(messageCodes);
+        return new FormModel<Name>(names, data ?? initialFormData, validationSchema?.() ?? {}, {
+          takesExplicitValue: () => true,
+          checksOnBlur: () => true,
+        });
+      });
 
       const [form] = useState(() =>
         createFormInstance(model, {

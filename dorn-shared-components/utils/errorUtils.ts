@@ -1,5 +1,5 @@
 import type { ServerError } from "@core/transport/types";
-import { get } from "es-toolkit/compat";
+import { valueAt } from "@core/values/valueAt";
 
 /** The context of errors that the shared package has made itself. */
 const SHARED_CONTEXT = "SHARED";
@@ -36,7 +36,7 @@ export function validateError(
   error: unknown,
   context = SHARED_CONTEXT,
 ): asserts error is ErrorFields & { context: string } {
-  if (get(error, "context") !== context) throw error;
+  if (valueAt(error, "context") !== context) throw error;
 }
 
 export function createError<Fields extends ErrorFields>(fields: Fields): Fields & { context: string } {
@@ -54,12 +54,13 @@ export function createReducerError(
 
   const { status, response } = error;
   if (!status || typeof response !== "object" || !response) return reducerError;
-  const originalError: unknown = get(response, "error");
+  const originalError = valueAt(response, "error");
+  const url = valueAt(originalError, "url");
   return {
     ...reducerError,
     code: error.code || `shared.error.api.${status}`,
     originalError,
     status,
-    url: get(originalError, "url"),
+    url: typeof url === "string" ? url : undefined,
   };
 }

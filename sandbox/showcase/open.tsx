@@ -4,7 +4,6 @@ import { getInitialSessionData } from "@app/actions/common/session";
 import { CustomRouter } from "@app/routing/CustomRouter";
 import { configureStore } from "@app/store/configureStore";
 import { transformMessages } from "@app/utils/commonutils";
-import { setupValidators } from "@app/validation";
 import { Cache } from "@core/Cache";
 import { getAppData } from "@shared/actions/appData";
 import { initConfig } from "@shared/actions/config";
@@ -21,7 +20,6 @@ async function open() {
   store.dispatch(initConfig(...configurationTables(readHostSettings())));
   const { config } = store.getState();
   globalThis.vokCore.Cache = new Cache(config);
-  setupValidators(config);
   await store.dispatch(getAppData(transformMessages));
   const session = await store.dispatch(getInitialSessionData());
   if (session?.loggedIn) await store.dispatch(getCurrentUser());

@@ -3,8 +3,8 @@ import { getViewportWidth } from "@core/device/viewport";
 import { environment } from "@core/environment";
 import { useAppContext } from "@core/react/AppContext";
 import type { Media } from "@core/urls/media";
+import { isEmpty } from "@core/values/isEmpty";
 import { isEqual } from "es-toolkit";
-import { isEmpty } from "es-toolkit/compat";
 import {
   type CSSProperties,
   type ReactEventHandler,

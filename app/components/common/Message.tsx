@@ -1,14 +1,13 @@
 import { openModal } from "@app/actions/modal";
 import type { ModalRequest } from "@app/reducer/modal";
-import type { RootState } from "@app/reducer/reducers";
 import { getCurrentUserEditPermission } from "@app/selectors/account";
+import { useAppDispatch, useAppSelector } from "@app/store/hooks";
 import { effectiveMessageCode } from "@core/locale/getMessage";
 import { messageKeyTitle } from "@core/locale/messageKeyTitle";
 import { fillMarkup, type MarkupValue } from "@core/markup/fillMarkup";
 import { Markup, type MarkupTagName } from "@core/markup/Markup";
 import { useAppContext } from "@core/react/AppContext";
-import { type MouseEvent, memo } from "react";
-import { connect } from "react-redux";
+import { type MouseEvent, memo, useCallback } from "react";
 import { Icon } from "./Icon";
 
 interface MessageProps {
@@ -66,8 +65,12 @@ export const Message = memo(function Message({
   );
 });
 
-const mapStateToProps = (state: RootState) => ({
-  userHasEditPermission: getCurrentUserEditPermission(state),
-});
-
-export default connect(mapStateToProps, { openModal })(Message);
+/** The text as the shop shows it: with its editor for those who may use it. */
+export default function EditableMessage(
+  properties: Omit<MessageProps, "userHasEditPermission" | "openModal">,
+) {
+  const dispatch = useAppDispatch();
+  const userHasEditPermission = useAppSelector(getCurrentUserEditPermission);
+  const open = useCallback((request: ModalRequest) => dispatch(openModal(request)), [dispatch]);
+  return <Message {...properties} userHasEditPermission={userHasEditPermission} openModal={open} />;
+}

@@ -1,4 +1,4 @@
-import { isEmpty } from "es-toolkit/compat";
+import { isEmpty } from "@core/values/isEmpty";
 import { Error404 } from "./Error404";
 
 /** The not-found page in place of a screen whose request has failed; nothing while there is no error. */

@@ -3,7 +3,6 @@ import { cacheFactory, errorFactory, loadingFactory } from "@app/utils/reducerFa
 import type { PeeriusData, Recommendation } from "@core/Peerius";
 import type { Campaign, CellData } from "@core/product/received";
 import type { Reducer } from "@core/store/action";
-import { cloneDeep } from "es-toolkit";
 import { combineReducers } from "redux";
 
 declare module "@core/store/action" {
@@ -67,7 +66,7 @@ const peeriusContent: Reducer<PeeriusContent> = (state = {}, action) => {
 
 /** The service wants to know by which recommendation a customer has found a product. */
 function withRecommendationIds(answer: CellData, recommendations: Recommendation[]): CellData {
-  const products = cloneDeep(answer);
+  const products = structuredClone(answer);
   for (const { recId, selectedVariantCode } of recommendations) {
     const product = products.listingData?.find((item) => item.selectedVariantCode === selectedVariantCode);
     if (product) product.recId = recId;

@@ -13,7 +13,7 @@ import {
   type Ref,
   useImperativeHandle,
 } from "react";
-import { connect } from "react-redux";
+import { useDispatch } from "react-redux";
 import { InfoIcon, type InfoIconType } from "./InfoIcon";
 
 export interface ClearableInputFieldProps {
@@ -94,4 +94,7 @@ export const ClearableInputField = ClassNamePrefix(function ClearableInputField(
 });
 
 /** The same, which also drops the errors that the shared package lists when the input is emptied. */
-export default connect(null, { clearErrors })(ClearableInputField);
+export default function ErrorClearingInputField(properties: Omit<ClearableInputFieldProps, "clearErrors">) {
+  const dispatch = useDispatch();
+  return <ClearableInputField {...properties} clearErrors={() => dispatch(clearErrors())} />;
+}

@@ -4,7 +4,7 @@ import type { CmsComponent } from "@core/cms/types";
 import { replaceAreaTags } from "@core/markup/replaceAreaTags";
 import { useAppContext } from "@core/react/AppContext";
 import { useViewportWidth } from "@core/react/useViewportWidth";
-import { isEmpty } from "es-toolkit/compat";
+import { isEmpty } from "@core/values/isEmpty";
 import { useEffect, useMemo, useState } from "react";
 import { createProviderImageFixedSize } from "../providerImage";
 import { adjustResponsiveImageMap } from "./adjustResponsiveImageMap";

@@ -4,7 +4,7 @@ import { getRedirectUrl } from "@app/utils/cmsutils";
 import type { CmsSliderItem } from "@core/cms/types";
 import { Markup } from "@core/markup/Markup";
 import { useAppContext } from "@core/react/AppContext";
-import { isEmpty } from "es-toolkit/compat";
+import { isEmpty } from "@core/values/isEmpty";
 import type { CmsRendererProps } from "../componentTypes";
 import { renderCmsComponent } from "../renderCmsComponent";
 

@@ -4,8 +4,8 @@ import type { CmsExtendedHeader } from "@core/cms/types";
 import { Markup } from "@core/markup/Markup";
 import { replaceNestedATags } from "@core/markup/replaceNestedATags";
 import { useAppContext } from "@core/react/AppContext";
+import { isEmpty } from "@core/values/isEmpty";
 import clsx from "clsx";
-import { isEmpty } from "es-toolkit/compat";
 import { memo } from "react";
 import { createProviderImage } from "../providerImage";
 

@@ -1,7 +1,7 @@
 import { Headline } from "@app/components/common/Headline";
 import type { CmsHeader } from "@core/cms/types";
 import { useAppContext } from "@core/react/AppContext";
-import { isEmpty } from "es-toolkit/compat";
+import { isEmpty } from "@core/values/isEmpty";
 import { memo } from "react";
 import { createProviderImage } from "../providerImage";
 
