@@ -2,6 +2,7 @@ import { type ClearableInput, useClearableInput, type WrappedInput } from "@core
 import { useAppContext } from "@core/react/AppContext";
 import { pressable } from "@core/react/pressable";
 import { clearErrors } from "@shared/actions/errors";
+import type { SharedDispatch } from "@shared/reducers/reducers";
 import { ClassNamePrefix } from "@shared/utils/prefixedClassNames";
 import clsx from "clsx";
 import {
@@ -95,6 +96,6 @@ export const ClearableInputField = ClassNamePrefix(function ClearableInputField(
 
 /** The same, which also drops the errors that the shared package lists when the input is emptied. */
 export default function ErrorClearingInputField(properties: Omit<ClearableInputFieldProps, "clearErrors">) {
-  const dispatch = useDispatch();
+  const dispatch = useDispatch<SharedDispatch>();
   return <ClearableInputField {...properties} clearErrors={() => dispatch(clearErrors())} />;
 }
