@@ -58,7 +58,7 @@ it("binds label, input and error to each other", () => {
   expect(find(".invalid")).toBeNull();
 
   leave(input);
-  expect(find(".form-errors")?.textContent).toBe("[mobile.ERROR]");
+  expect(find(".form-errors")?.textContent).toBe("[mobile.validationFormatEmail]");
   expect(find(".form-errors")?.id).toBe(input?.getAttribute("aria-describedby"));
   expect(
     find(".localizable-field.localizable-field--email.invalid .entry.field-container.invalid"),
@@ -218,10 +218,10 @@ it("puts a group under one label and the first error", () => {
   expect([street, streetNumber].map((input) => input?.getAttribute("aria-label"))).toEqual(["Street", "No."]);
 
   leave(streetNumber);
-  expect(line?.textContent).toBe("[mobile.This field is required.]");
+  expect(line?.textContent).toBe("[mobile.validationPresenceStreetNumber]");
   expect(streetNumber?.getAttribute("aria-describedby")).toBe(line?.id);
   leave(street);
-  expect(line?.textContent).toBe("[mobile.ERROR]");
+  expect(line?.textContent).toBe("[mobile.validationFormatEmail]");
   expect(streetNumber?.hasAttribute("aria-describedby")).toBe(false);
 });
 

@@ -96,7 +96,13 @@ it.each<[string, Name, [FieldEvent | null, unknown?], unknown, string | null]>([
   ["the other state of a check box", "terms", [eventOf("checkbox")], true, null],
   ["a radio button, checked at once", "gender", [eventOf("radio", "X")], "X", "ERROR"],
   ["a date, checked at once", "birthday", [eventOf("tel", "1980"), birthday], birthday, null],
-  ["the event's value for an empty explicit one", "email", [eventOf("email", "a"), ""], "a", "ERROR"],
+  [
+    "the event's value for an empty explicit one",
+    "email",
+    [eventOf("email", "a"), ""],
+    "a",
+    "validationFormatEmail",
+  ],
 ])("takes %s", (_what, name, change, value, error) => {
   openForm();
   update(() => view.fields[name].onChange(...change));
@@ -104,9 +110,9 @@ it.each<[string, Name, [FieldEvent | null, unknown?], unknown, string | null]>([
 });
 
 it.each([
-  ["a@", false, "ERROR"],
+  ["a@", false, "validationFormatEmail"],
   ["a@", true, null],
-  ["", true, "This field is required."],
+  ["", true, "validationPresenceEmail"],
 ])("checks %j on leaving, spared while filled: %s", (email, disableOnBlurValidation, error) => {
   openForm({ initialFormData: { email }, disableOnBlurValidation });
   update(() => view.fields.email.onBlur());
@@ -122,10 +128,10 @@ it("marks and reports what fails on submit, shows it, and sends nothing", () => 
 
   expect(event.preventDefault).toHaveBeenCalled();
   expect(onSubmit).not.toHaveBeenCalled();
-  expect(view.fields.email).toMatchObject({ error: "This field is required.", touched: true });
+  expect(view.fields.email).toMatchObject({ error: "validationPresenceEmail", touched: true });
   expect(view.fields.gender).toMatchObject({ error: null, touched: false });
   expect(vi.mocked(trackError).mock.calls.map(([, error]) => error)).toEqual([
-    { message: "mobile.This field is required.", source: "contact - email" },
+    { message: "mobile.validationPresenceEmail", source: "contact - email" },
     { message: "mobile.ERROR", source: "contact - birthday" },
   ]);
   expect(scrollIntoView.mock.contexts).toMatchObject([{ className: "email invalid" }]);
@@ -206,6 +212,6 @@ it("checks by a changed schema from then on", () => {
   openForm();
   view.changeValidationSchema({ gender: valdra.string().required() });
   expect(form.getValidationErrors()).toEqual([
-    { gender: { error: "This field is required.", touched: true } },
+    { gender: { error: "validationPresenceGender", touched: true } },
   ]);
 });

@@ -51,7 +51,7 @@ const type = (phone: string) => update(() => view.fields.phone.onChange(null, ph
 it("takes an explicit value also when it is empty, and checks it", () => {
   openForm({ initialFormData: { phone: "0664" } });
   type("");
-  expect(view.fields.phone).toMatchObject({ value: "", error: "This field is required." });
+  expect(view.fields.phone).toMatchObject({ value: "", error: "validationePresencePhone1" });
 });
 
 it("keeps the values of every valid submit, without the password, and of a removed form that asks for it", () => {

@@ -6,10 +6,10 @@ import { useAppContext } from "@core/react/AppContext";
 import { pressable } from "@core/react/pressable";
 import { openModal } from "@shared/actions/modal";
 import type { SharedModalRequest } from "@shared/reducers/modal";
-import type { SharedState } from "@shared/reducers/reducers";
+import type { SharedDispatch, SharedState } from "@shared/reducers/reducers";
 import { ClassNamePrefix } from "@shared/utils/prefixedClassNames";
-import { type MouseEvent, memo } from "react";
-import { connect } from "react-redux";
+import { type MouseEvent, memo, useCallback } from "react";
+import { useDispatch, useSelector } from "react-redux";
 
 interface MessageProps {
   /** Message code of the text. */
@@ -69,6 +69,10 @@ export const Message = memo(
   }),
 );
 
-const mapStateToProps = ({ sharedAccount }: SharedState) => ({ user: sharedAccount.currentUserData });
-
-export default connect(mapStateToProps, { openModal })(Message);
+/** The text as the package shows it: with its editor for those who may use it. */
+export default function EditableMessage(properties: Omit<MessageProps, "user" | "openModal">) {
+  const dispatch = useDispatch<SharedDispatch>();
+  const user = useSelector(({ sharedAccount }: SharedState) => sharedAccount.currentUserData);
+  const open = useCallback((request: SharedModalRequest) => dispatch(openModal(request)), [dispatch]);
+  return <Message {...properties} user={user} openModal={open} />;
+}
