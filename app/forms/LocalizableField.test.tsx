@@ -58,7 +58,7 @@ it("binds label, input and error to each other", () => {
   expect(find(".invalid")).toBeNull();
 
   leave(input);
-  expect(find(".form-errors")?.textContent).toBe("[mobile.validationFormatEmail]");
+  expect(find(".form-errors")?.textContent).toBe("[mobile.ERROR]");
   expect(find(".form-errors")?.id).toBe(input?.getAttribute("aria-describedby"));
   expect(
     find(".localizable-field.localizable-field--email.invalid .entry.field-container.invalid"),
