@@ -54,6 +54,9 @@ const errorPicture = ({ ground, mark }) =>
 const marker = (colour) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 64 80"><path d="M32 77C18 58 7 46 7 30a25 25 0 0 1 50 0c0 16-11 28-25 47z" fill="${colour}" stroke="#fff" stroke-width="4"/><circle cx="32" cy="30" r="9" fill="#fff"/></svg>`;
 
+/** A group of markers; the map writes their number on it. */
+const cluster = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 40 40"><g fill="${markers["map-marker"]}"><circle cx="20" cy="20" r="20" fill-opacity=".25"/><circle cx="20" cy="20" r="15" stroke="#fff" stroke-width="1.5"/></g></svg>`;
+
 /** An icon file that holds one PNG picture. */
 function iconFile(png, size) {
   const header = Buffer.alloc(22);
@@ -109,6 +112,9 @@ await writeFile(
 );
 for (const [name, colour] of Object.entries(markers)) {
   await writeFile(new URL(`images/${name}.png`, resources), await paint(marker(colour), 32, 40));
+}
+for (const digits of [1, 2, 3]) {
+  await writeFile(new URL(`images/m${digits}.png`, resources), await paint(cluster, 36 + 8 * digits));
 }
 for (const country of Object.keys(shopNames)) {
   const text = `${JSON.stringify(manifest(country), null, 2)}\n`;
