@@ -6,6 +6,7 @@ import { accountReducer } from "./account/accountReducer";
 import { cachesReducer } from "./caches";
 import { cartReducer } from "./cart";
 import { cmsReducer } from "./cms";
+import { commonReducer } from "./common";
 import { forms } from "./forms";
 import { menuReducer } from "./menu";
 import { messagesReducer } from "./messages";
@@ -16,6 +17,7 @@ import { productcellReducer } from "./productcell/productcellReducer";
 import { reservationReducer } from "./reservation";
 import { searchReducer } from "./search";
 import { stickyfooterReducer } from "./stickyfooter";
+import { subsidiariesReducer } from "./subsidiaries";
 import { toolbarReducer } from "./toolbar";
 import { updateReducer } from "./update";
 import { wishlistReducer } from "./wishlist";
@@ -29,7 +31,7 @@ export const reducers = {
   cart: cartReducer,
   checkout: emptySlice,
   cms: cmsReducer,
-  common: emptySlice,
+  common: commonReducer,
   forms: forgetOnLogout(forms),
   menu: menuReducer,
   messages: messagesReducer,
@@ -51,7 +53,7 @@ export const reducers = {
   schnaeppchenlisting: emptySlice,
   search: searchReducer,
   stickyfooter: stickyfooterReducer,
-  subsidiaries: emptySlice,
+  subsidiaries: subsidiariesReducer,
   themes: emptySlice,
   toolbar: toolbarReducer,
   update: updateReducer,

@@ -3,3 +3,9 @@ export interface Position {
   lat: number;
   lng: number;
 }
+
+/** A position that was found, and its postal code where it has one. */
+export interface Place {
+  position: Position;
+  postalCode: string | null;
+}

@@ -1,18 +1,7 @@
 import type { Config } from "@core/configuration/configuration";
+import type { SuggestionsAnswer } from "@core/stores/PostalCodeSuggestion";
 import { pathSegment } from "@core/urls/pathSegment";
 import { createApiForEndpoint } from "./createApiForEndpoint";
-
-export interface PostalCodeSuggestion {
-  id: string;
-  /** Postal code and town. */
-  label: string;
-  /** The postal code alone. */
-  value: string;
-}
-
-export interface SuggestionsAnswer {
-  postalcodes: PostalCodeSuggestion[];
-}
 
 export function postalCode(config: Config) {
   const api = createApiForEndpoint("/postalcodes", "v3", config);

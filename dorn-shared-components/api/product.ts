@@ -4,8 +4,6 @@ import type { StoreAvailabilityAnswer } from "@core/stores/StoreAvailability";
 import { pathSegment } from "@core/urls/pathSegment";
 import { createApiForEndpoint } from "./createApiForEndpoint";
 
-export type ProductDetails = Pick<ProductRecord, "code" | "name">;
-
 export function product(config: Config) {
   const api = createApiForEndpoint("/products", "v3", config);
   return {
@@ -14,6 +12,6 @@ export function product(config: Config) {
 
     /** `fields` names how much of the record is wanted. */
     getProductDetails: async (code: string, fields: string) =>
-      api.get<ProductDetails>(`/${pathSegment(code)}?fields=${fields}`),
+      api.get<ProductRecord>(`/${pathSegment(code)}?fields=${fields}`),
   };
 }

@@ -9,8 +9,11 @@ import { configurationReducer } from "./configurationReducer";
 import { contentReducer } from "./contentReducer";
 import { errorReducer } from "./errors";
 import { formsReducer } from "./formsReducer";
+import { geoLocation, postalCode } from "./geolocation";
 import { locale } from "./locale";
 import { confirmationModalConfig, modalConfig } from "./modal";
+import { productReducer } from "./productReducer";
+import { subsidiariesReducer } from "./subsidiariesReducer";
 import { varnishReducer } from "./varnishReducer";
 
 /** The shared package's part of the root state. */
@@ -22,7 +25,7 @@ export const reducers = {
   sharedFiles: emptySlice,
   sharedForms: forgetOnLogout(formsReducer),
   sharedContactCenter: emptySlice,
-  sharedSubsidiaries: emptySlice,
+  sharedSubsidiaries: subsidiariesReducer,
   sharedModal: modalConfig,
   sharedConfirmationModal: confirmationModalConfig,
   sharedCms: cmsReducer,
@@ -32,9 +35,9 @@ export const reducers = {
   sharedOrders: emptySlice,
   sharedOrderStatus: emptySlice,
   sharedPayment: emptySlice,
-  sharedProduct: emptySlice,
-  sharedPostalCode: emptySlice,
-  sharedGeoLocation: emptySlice,
+  sharedProduct: productReducer,
+  sharedPostalCode: postalCode,
+  sharedGeoLocation: geoLocation,
   sharedTimendo: emptySlice,
   sharedConfigurator: emptySlice,
   sharedContent: contentReducer,

@@ -1,12 +1,12 @@
+import type { ProductRecord } from "@core/product/types";
 import type { StoreAvailability, StoreAvailabilityAnswer } from "@core/stores/StoreAvailability";
 import { findPlace } from "@sandbox/data/places";
 import { findProduct, type Product } from "@sandbox/data/products";
 import { stockOf } from "@sandbox/data/stock";
 import { type Text, textFor } from "@sandbox/texts/text";
-import type { ProductDetails } from "@shared/api/product";
 import { round } from "es-toolkit";
 import type { Call, Family } from "./endpoints";
-import { FailedAnswer } from "./failures";
+import { notFound } from "./failures";
 import { type NearStore, storesNear } from "./storeRecord";
 
 /** Products as the shared package asks for them: which stores have one, and what it is called. */
@@ -21,7 +21,7 @@ export const availability: Family = ({ v3 }) => {
     };
   });
 
-  v3.get<ProductDetails>("/products/:code", (call) => {
+  v3.get<ProductRecord>("/products/:code", (call) => {
     const { code, name } = productOf(call);
     return { code, name: textFor(call.country, name) };
   });
@@ -29,8 +29,7 @@ export const availability: Family = ({ v3 }) => {
 
 function productOf({ params: { code = "" } }: Call): Product {
   const product = findProduct(code);
-  if (!product)
-    throw new FailedAnswer(404, { errors: [{ code: "NOT_FOUND", message: `No product ${code}` }] });
+  if (!product) throw notFound(`product ${code}`);
   return product;
 }
 

@@ -1,9 +1,9 @@
+import type { SuggestionsAnswer } from "@core/stores/PostalCodeSuggestion";
 import type { SubsidiariesAnswer, Subsidiary } from "@core/stores/Subsidiary";
 import { suggestPlaces } from "@sandbox/data/places";
 import { findStore, storesOf } from "@sandbox/data/stores";
-import type { SuggestionsAnswer } from "@shared/api/postalCode";
 import type { Family } from "./endpoints";
-import { FailedAnswer } from "./failures";
+import { notFound } from "./failures";
 import { storeRecord, storesNear } from "./storeRecord";
 
 /** The stores, and the postal codes from which customers look for them. */
@@ -20,7 +20,7 @@ export const stores: Family = ({ v1, v2, v3 }) => {
 
   v1.get<Subsidiary>("/subsidiary/:code", ({ country, params: { code = "" } }) => {
     const store = findStore(country, code);
-    if (!store) throw new FailedAnswer(404, { errors: [{ code: "NOT_FOUND", message: `No store ${code}` }] });
+    if (!store) throw notFound(`store ${code}`);
     return storeRecord(store);
   });
 

@@ -7,11 +7,11 @@ import { useAppContext } from "@core/react/AppContext";
 import { pressable } from "@core/react/pressable";
 import { useLatest } from "@core/react/useLatest";
 import { newestRequest } from "@core/requests/newestRequest";
-import type { Position } from "@core/stores/Position";
+import type { Place, Position } from "@core/stores/Position";
 import type { PostalCode } from "@core/stores/rememberedPostalCode";
 import clsx from "clsx";
 import { type HTMLInputTypeAttribute, useEffect, useEffectEvent, useRef, useState } from "react";
-import { findDevicePlace, findTypedPlace, type Place } from "./findPlace";
+import { findDevicePlace, findTypedPlace } from "./findPlace";
 import "./PostalCodeSearch.css";
 
 interface PostalCodeSearchProps {

@@ -1,12 +1,7 @@
 import { getLocation, getLocationfromPostalCode, getPostalCode, loadGoogleMaps } from "@app/utils/maputils";
 import type { Config } from "@core/configuration/configuration";
 import { isShopCountry } from "@core/maps/placeLookups";
-import type { Position } from "@core/stores/Position";
-
-export interface Place {
-  position: Position;
-  postalCode: string | null;
-}
+import type { Place } from "@core/stores/Position";
 
 export async function findTypedPlace(config: Config, text: string): Promise<Place | "abroad"> {
   await loadGoogleMaps(config);

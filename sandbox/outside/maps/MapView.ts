@@ -70,13 +70,13 @@ export class MapView extends Listenable {
   }
 
   fitBounds({ corners }: LatLngBounds) {
-    const fit = (axis: keyof Point, pixels: number) => {
+    const along = (axis: keyof Point, pixels: number) => {
       const values = corners.map((corner) => worldPoint(corner)[axis]);
       const [least, most] = [Math.min(...values), Math.max(...values)];
       const zoom = Math.floor(Math.log2((pixels - 2 * MARGIN) / ((most - least) * worldSize(0))));
       return { middle: (least + most) / 2, zoom };
     };
-    const [across, down] = [fit("x", this.#element.clientWidth), fit("y", this.#element.clientHeight)];
+    const [across, down] = [along("x", this.#element.clientWidth), along("y", this.#element.clientHeight)];
     this.#centre = { x: across.middle, y: down.middle };
     this.setZoom(Math.min(across.zoom, down.zoom));
   }
