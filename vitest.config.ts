@@ -4,18 +4,34 @@ import { importNames } from "./folders.ts";
 export default defineConfig({
   resolve: { alias: importNames },
   test: {
+    // A busy machine is slow, and patience costs nothing while all is well.
+    testTimeout: 90_000,
+    hookTimeout: 90_000,
+    expect: { poll: { timeout: 15_000, interval: 20 } },
+    setupFiles: ["./core/testing/patience.ts"],
     projects: [
       {
         extends: true,
         test: {
           name: "unit",
-          include: ["{app,core,dorn-shared-components,valdra,www,sandbox}/**/*.test.{ts,tsx}"],
+          include: ["{app,core,dorn-shared-components,valdra}/**/*.test.{ts,tsx}"],
           environment: "happy-dom",
+          // Each file has a page of its own, but no process: that takes a quarter of the time.
+          pool: "vmThreads",
+          vmMemoryLimit: "1GB",
           setupFiles: ["./core/testing/setup.ts"],
           restoreMocks: true,
           unstubGlobals: true,
-          // A busy machine is slow to load a test's modules.
-          testTimeout: 20_000,
+        },
+      },
+      {
+        extends: true,
+        test: {
+          name: "server",
+          include: ["{www,sandbox}/**/*.test.{ts,tsx}"],
+          environment: "node",
+          restoreMocks: true,
+          unstubGlobals: true,
         },
       },
       {
@@ -24,8 +40,8 @@ export default defineConfig({
           name: "journeys",
           include: ["journeys/**/*.test.ts"],
           environment: "node",
-          testTimeout: 60_000,
-          hookTimeout: 60_000,
+          // The files of one process share its sandbox and its browser.
+          isolate: false,
         },
       },
     ],

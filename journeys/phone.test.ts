@@ -44,6 +44,7 @@ it("offers new content and a newer app", async () => {
 it("hands the tag manager what happens in the app", async () => {
   const page = await open(at("m.localhost", "/app/"));
   await page.locator(".app-container").waitFor();
-  await page.goto(at("m.localhost", "/sandbox/tracking"));
-  await page.getByText("trackingAjaxSuccess").first().waitFor();
+  // In a window of its own: the app hands its records over a moment later.
+  const records = await open(at("m.localhost", "/sandbox/tracking"));
+  await records.getByText("trackingAjaxSuccess").first().waitFor();
 });

@@ -4,7 +4,15 @@ import { delimiter, join } from "node:path";
 import { fileURLToPath } from "node:url";
 import { chromium } from "playwright-core";
 
-const names = ["chromium", "chromium-browser", "google-chrome", "google-chrome-stable", "chrome"];
+/** The build without windows comes first: a page costs it little more than half the time. */
+const names = [
+  "chromium-headless-shell",
+  "chromium",
+  "chromium-browser",
+  "google-chrome",
+  "google-chrome-stable",
+  "chrome",
+];
 
 /** The path of a Chromium: the setting CHROMIUM, or the first one on PATH. */
 export function findBrowser() {
@@ -28,7 +36,7 @@ export function ensureBrowser() {
       execFileSync("apt-get", ["update"], quietly);
       execFileSync(
         "apt-get",
-        ["install", "-y", "--no-install-recommends", "chromium", "fonts-liberation"],
+        ["install", "-y", "--no-install-recommends", "chromium-headless-shell", "fonts-liberation"],
         quietly,
       );
     } catch (failure) {

@@ -1,27 +1,44 @@
 // Tests the whole shop: one line a step, and all that a failed step had to say.
 import { spawn } from "node:child_process";
+import { availableParallelism } from "node:os";
 import { ensurePackages } from "./packages.mjs";
 
 ensurePackages();
 
-const steps = [
+// One budget for the whole run: steps that take all cores follow each other, or each would starve the others.
+const cores = availableParallelism();
+// A journey keeps a browser and a sandbox busy beside its own process.
+const journeysAtOnce = Math.ceil(cores * 0.6);
+
+const [hasTypes, isTidy, isBuilt, hasBrowser] = await Promise.all([
   step("Types", "npx", "tsc"),
   step("Lint", "npx", "biome", "check"),
-  step("Unit tests", "npx", "vitest", "run", "--project", "unit", "--reporter", "dot"),
-  Promise.all([
-    step("Build", "node", "scripts/build.mjs"),
-    step("Browser", "node", "scripts/browser.mjs"),
-  ]).then(
-    (ready) =>
-      ready.every(Boolean) &&
-      step("Journeys", "npx", "vitest", "run", "--project", "journeys", "--reporter", "dot"),
-  ),
-];
-const passed = (await Promise.all(steps)).every(Boolean);
+  step("Build", "node", "scripts/build.mjs"),
+  step("Browser", "node", "scripts/browser.mjs"),
+]);
+const passed = [
+  hasTypes,
+  isTidy,
+  await tests("Unit tests", "unit", cores),
+  isBuilt && (await tests("Servers", "server", cores)),
+  isBuilt && hasBrowser && (await tests("Journeys", "journeys", journeysAtOnce)),
+].every(Boolean);
 console.log(passed ? "\nAll is well." : "\nSomething failed, see above.");
 process.exit(passed ? 0 : 1);
 
-/** Runs a command beside the others and tells whether it succeeded. */
+function tests(name, project, workers) {
+  return step(
+    name,
+    "npx",
+    "vitest",
+    "run",
+    `--project=${project}`,
+    `--maxWorkers=${workers}`,
+    "--reporter=dot",
+  );
+}
+
+/** Runs a command and tells whether it succeeded. */
 function step(name, command, ...parameters) {
   const start = performance.now();
   const child = spawn(command, parameters, { env: { ...process.env, NO_COLOR: "1" } });

@@ -140,7 +140,7 @@ describe("a back end that is down", () => {
   it("opens the error page of the phone app by its hash", async () => {
     setEnvironment({ isNative: true });
     const page = standOn("/");
-    answerRequests(() => Promise.reject(new DOMException("", "TimeoutError")));
+    answerRequests(() => Promise.reject(Object.assign(new Error(), { name: "TimeoutError" })));
     await expect(createApiForEndpoint("", config).get("csrftoken")).rejects.toBe("RestTimeoutError");
     expect(page.hash).toBe("error/500");
   });

@@ -11,6 +11,11 @@ beforeEach(() => {
   vi.stubGlobal("fetch", () => Promise.reject(new TypeError("A test answers its requests itself.")));
 });
 
+/** The test page would follow a link by opening a window, even before the shop's handlers have had their say. */
+if (globalThis.HTMLAnchorElement) {
+  HTMLAnchorElement.prototype.dispatchEvent = HTMLElement.prototype.dispatchEvent;
+}
+
 /** What a test has begun to load must not arrive when its page has gone. */
 afterAll(() => vi.dynamicImportSettled());
 

@@ -70,7 +70,7 @@ describe("send", () => {
 
   it.each([
     ["no connection", new TypeError("Failed to fetch"), { message: "Failed to fetch", unanswered: true }],
-    ["the platform's time limit", new DOMException("", "TimeoutError"), "RestTimeoutError"],
+    ["the platform's time limit", Object.assign(new Error(), { name: "TimeoutError" }), "RestTimeoutError"],
     ["the time limit of phones", new TypeError("The request timed out."), "RestTimeoutError"],
   ])("fails on %s", async (_reason, error, failure) => {
     answerRequests(() => Promise.reject(error));
