@@ -2,6 +2,7 @@ import { uniqBy } from "es-toolkit";
 import type { CountryCode } from "./countries";
 import { localPrice } from "./prices";
 import { articles } from "./range/articles";
+import { displayPieces } from "./range/displayPieces";
 import type { Product } from "./range/product";
 
 export type { Product };
@@ -14,7 +15,7 @@ export interface Variant {
 }
 
 /** Every article, the bargains too, in the order of their codes. */
-export const products: Product[] = articles;
+export const products: Product[] = [...articles, ...displayPieces];
 
 const byCode = new Map(products.map((product) => [product.code, product]));
 

@@ -1,6 +1,7 @@
 import { type CountryCode, languageOf } from "@sandbox/data/countries";
+import { writtenPrice } from "@sandbox/data/prices";
 
-/** What a message says in the German-speaking countries and everywhere else. */
+/** What a message says in the German-speaking countries and everywhere else. "{49 EUR}" becomes the local price. */
 export interface Text {
   de: string;
   en: string;
@@ -10,6 +11,7 @@ export interface Text {
 export type Texts = Record<string, Text>;
 
 export function textFor(country: CountryCode, { de, en }: Text): string {
-  if (languageOf(country) !== "de") return en;
-  return country === "ch" ? de.replaceAll("ß", "ss") : de;
+  const german = country === "ch" ? de.replaceAll("ß", "ss") : de;
+  const text = languageOf(country) === "de" ? german : en;
+  return text.replace(/\{([\d.]+) EUR\}/g, (_amount, euros) => writtenPrice(country, Number(euros)));
 }

@@ -15,6 +15,7 @@ import type {
 } from "@core/cms/types";
 import type { FlatPriceItem } from "@core/product/received";
 import { products as range } from "@sandbox/data/products";
+import type { Text } from "@sandbox/texts/text";
 import { component, link, type Page, paragraph, picture, sign } from "./content";
 import { contactBox, frontPage, heading, hotspotImage, products, questions } from "./frontPage";
 
@@ -33,7 +34,7 @@ const slides = ["sofa-petrol", "sessel-senf"].map((file) =>
   }),
 );
 
-const voucher = (code: string, name: string, file: string) =>
+const voucher = (code: string, name: Text, file: string) =>
   component<CmsVoucherItem>("CmsVoucherItem", {
     code,
     name,
@@ -180,8 +181,8 @@ export const everyComponent: Page = {
       component("CmsVoucherItemContainer", {
         title: { de: "Gutscheine", en: "Vouchers" },
         components: [
-          voucher("v1", "Kaffee und Kuchen", "restaurant"),
-          voucher("v2", "Zehn Euro", "sessel-rot"),
+          voucher("v1", { de: "Kaffee und Kuchen", en: "Coffee and cake" }, "restaurant"),
+          voucher("v2", { de: "{10 EUR} geschenkt", en: "{10 EUR} for you" }, "sessel-rot"),
         ],
       }),
       component<CmsTimendo>("CmsTimendoComponent", { areaId: "1", storeId: "10" }),

@@ -96,8 +96,8 @@ export const legalPages: Record<string, Page> = {
     [
       { de: "Newsletter-Gutschein", en: "Newsletter voucher" },
       {
-        de: "<p>10 Euro ab einem Einkauf von 100 Euro, einmal einlösbar binnen drei Monaten.</p>",
-        en: "<p>10 euros off purchases of 100 euros or more, to be used once within three months.</p>",
+        de: "<p>{10 EUR} ab einem Einkauf von {100 EUR}, einmal einlösbar binnen drei Monaten.</p>",
+        en: "<p>{10 EUR} off purchases of {100 EUR} or more, to be used once within three months.</p>",
       },
     ],
   ]),

@@ -1,4 +1,5 @@
 import type { CmsIntroBox, CmsLinkContainer, CmsParagraph, CmsYoutube } from "@core/cms/types";
+import { charges } from "@sandbox/data/prices";
 import { component, link, type Page, paragraph, picture } from "./content";
 import { heading, products, questions } from "./frontPage";
 
@@ -47,15 +48,15 @@ export const servicePages: Record<string, Page> = {
         paragraph(
           { de: "Paket", en: "Parcel" },
           {
-            de: "<p>Kleines kommt in zwei bis vier Werktagen, ab 50 Euro kostenlos.</p>",
-            en: "<p>Small things arrive in two to four working days, free of charge from 50 euros.</p>",
+            de: `<p>Kleines kommt in zwei bis vier Werktagen, ab {${charges.freeParcelFrom} EUR} kostenlos.</p>`,
+            en: `<p>Small things arrive in two to four working days, free of charge from {${charges.freeParcelFrom} EUR}.</p>`,
           },
         ),
         paragraph(
           { de: "Spedition", en: "Carrier" },
           {
-            de: "<p>Große Möbel liefern zwei Personen zum vereinbarten Termin, auch ohne Lift. Sie zahlen 49 Euro, egal wie viel Sie bestellen.</p>",
-            en: "<p>Two people deliver large furniture on the agreed day, also without a lift. You pay 49 euros, however much you order.</p>",
+            de: `<p>Große Möbel liefern zwei Personen zum vereinbarten Termin, auch ohne Lift. Sie zahlen {${charges.carrier} EUR}, egal wie viel Sie bestellen.</p>`,
+            en: `<p>Two people deliver large furniture on the agreed day, also without a lift. You pay {${charges.carrier} EUR}, however much you order.</p>`,
           },
         ),
         paragraph(

@@ -26,8 +26,6 @@ export interface Product {
   pictures: string[];
   /** File name at the video host. */
   video?: string;
-  /** PDF files of the shop's server, by their path. */
-  dataSheets?: { code: string; name: Text; url: string }[];
   price: number;
   oldPrice?: number;
   /** Number of notes that belong to the price. */
