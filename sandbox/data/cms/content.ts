@@ -2,6 +2,7 @@ import type { CmsComponent, CmsHeadline, CmsLinkComponent, CmsParagraph } from "
 import type { Media } from "@core/urls/media";
 import { type Brand, brands } from "@sandbox/data/brands";
 import type { CountryCode } from "@sandbox/data/countries";
+import { localPrice } from "@sandbox/data/prices";
 import { type Text, textFor } from "@sandbox/texts/text";
 
 /**
@@ -10,11 +11,18 @@ import { type Text, textFor } from "@sandbox/texts/text";
  */
 export type Written<Value> = Value extends string
   ? Value | Text
-  : Value extends (infer Entry)[]
-    ? Written<Entry>[]
-    : Value extends object
-      ? { [Key in keyof Value]: Written<Value[Key]> }
-      : Value;
+  : Value extends number
+    ? Value | Price
+    : Value extends (infer Entry)[]
+      ? Written<Entry>[]
+      : Value extends object
+        ? { [Key in keyof Value]: Written<Value[Key]> }
+        : Value;
+
+/** A number that the reader gets in the own currency. */
+interface Price {
+  euros: number;
+}
 
 export interface Page {
   title: Text;
@@ -83,7 +91,9 @@ function translate(value: unknown, reader: Reader): unknown {
   if (Array.isArray(value)) return value.map((entry) => translate(entry, reader));
   if (typeof value !== "object" || value === null) return value;
   if (isText(value)) return translate(textFor(reader.country, value), reader);
+  if (isPrice(value)) return localPrice(reader.country, value.euros);
   return Object.fromEntries(Object.entries(value).map(([name, field]) => [name, translate(field, reader)]));
 }
 
+const isPrice = (value: object): value is Price => "euros" in value;
 const isText = (value: object): value is Text => "de" in value && "en" in value;

@@ -14,6 +14,7 @@ import type {
   CmsYoutube,
 } from "@core/cms/types";
 import type { FlatPriceItem } from "@core/product/received";
+import { campaigns } from "@sandbox/data/campaigns";
 import { products as range } from "@sandbox/data/products";
 import type { Text } from "@sandbox/texts/text";
 import { component, link, type Page, paragraph, picture, sign } from "./content";
@@ -165,14 +166,16 @@ export const everyComponent: Page = {
         components: [
           component<CmsComponent & { items: FlatPriceItem[] }>("CmsFredhopperCampaignComponent", {
             title: { de: "Aus einer Kampagne", en: "From a campaign" },
-            items: range.slice(0, 5).map(({ code, name, picture, price, oldPrice, eyecatcher }) => ({
-              code,
-              name,
-              image: { hashCode: picture, altText: name },
-              price,
-              oldPrice,
-              cssClasses: eyecatcher?.join(" "),
-            })),
+            items: range
+              .filter(({ code }) => campaigns.weekly?.includes(code))
+              .map(({ code, name, picture, price, oldPrice, eyecatcher }) => ({
+                code,
+                name,
+                image: { hashCode: picture, altText: name },
+                price: { euros: price },
+                oldPrice: oldPrice && { euros: oldPrice },
+                cssClasses: eyecatcher?.join(" "),
+              })),
           }),
           offer("1", "sofa-petrol"),
           offer("2", "bett-blau"),

@@ -7,6 +7,7 @@ import { products } from "@sandbox/data/products";
 import { general } from "@www/tables/general";
 import { expect, it } from "vitest";
 import { blocks } from "./blocks";
+import { readable } from "./content";
 import { pages } from "./pages";
 
 const content = JSON.stringify([pages, blocks]);
@@ -42,4 +43,11 @@ it("shows products that the shop sells", () => {
   expect(mentioned(/"campaign":"(\w+)","code":"products-/g).filter((id) => !campaigns[id])).toEqual([
     "home1",
   ]);
+});
+
+it("names no euros to a reader who pays in crowns", () => {
+  const read = JSON.stringify(readable<object>(pages, { country: "cz", brand: "dornvale" }));
+  expect(read).not.toMatch(/€|\beuros?\b|\bEUR\b/i);
+  expect(read).toMatch(/You pay 1\s190\sKč/);
+  expect(read).toContain('"price":22490');
 });

@@ -4,6 +4,7 @@ import { DatasheetLink } from "@app/components/product/DatasheetLink";
 import { ProductDetailsHeader } from "@app/components/product/ProductDetailsHeader";
 import { ProductImage } from "@app/components/product/ProductImage";
 import { TitleWithQuantity } from "@app/components/product/TitleWithQuantity";
+import { samples } from "@sandbox/data/samples";
 import { useState } from "react";
 import { Specimen } from "../Specimen";
 import { Presses } from "./Presses";
@@ -11,7 +12,9 @@ import { useSampleProducts } from "./sampleProducts";
 
 /** What stands around a product on its screens and in the cart. */
 export function ProductWidgets() {
-  const [sofa, , , loveseat] = useSampleProducts();
+  const products = useSampleProducts();
+  const [sofa] = products;
+  const loveseat = products.find(({ code }) => code === samples.new);
   const [quantity, setQuantity] = useState(2);
   return (
     <div className="showcase__states">
