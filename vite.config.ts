@@ -1,6 +1,7 @@
 import { defineConfig, type Plugin, type Rolldown } from "vite";
 import { buildVersion } from "./buildVersion.ts";
 import { importNames } from "./folders.ts";
+import { serverBuild } from "./www/server/serverBuild.ts";
 
 /** What every page loads: a small script that sends the first requests, and the shop itself. */
 const firstChunks: Rolldown.CodeSplittingGroup[] = [
@@ -18,7 +19,7 @@ const textAtOnce = {
   },
 };
 
-/** One build serves phone app, web and every brand; with --ssr the same sources become the server's renderer. */
+/** One build serves phone app, web and every brand; with --ssr the same sources become the server. */
 export default defineConfig(({ isSsrBuild }) => ({
   root: "www",
   base: "./",
@@ -26,16 +27,14 @@ export default defineConfig(({ isSsrBuild }) => ({
   resolve: { alias: importNames },
   css: { postcss: { plugins: [textAtOnce] } },
   define: { BUILD_VERSION: JSON.stringify(buildVersion) },
-  plugins: isSsrBuild ? [] : [versionFile(), shopBesideStart()],
-  // jsdom, the document that the server sanitises markup with, loads files beside its own.
-  ssr: { noExternal: true, external: ["jsdom"] },
+  plugins: isSsrBuild ? serverBuild() : [versionFile(), shopBesideStart(), startPages()],
   build: {
     outDir: isSsrBuild ? "../dist/server" : "../dist/web",
     emptyOutDir: true,
     manifest: !isSsrBuild,
+    ssrManifest: !isSsrBuild,
     chunkSizeWarningLimit: 900,
     rolldownOptions: {
-      ...(isSsrBuild && { input: "www/server.tsx" }),
       output: isSsrBuild ? {} : { codeSplitting: { groups: firstChunks } },
       // Some modules are imported late to keep the order of the floors, not to load them late.
       checks: { ineffectiveDynamicImport: false },
@@ -59,6 +58,24 @@ function shopBesideStart(): Plugin {
           injectTo: "head",
           attrs: { rel: "modulepreload", crossorigin: true, href: `./${file}` },
         }));
+      },
+    },
+  };
+}
+
+/** Pages of the web shop lie at any depth; the phone app's files lie beside its one page, in whatever folder. */
+function startPages(): Plugin {
+  return {
+    name: "start-pages",
+    generateBundle: {
+      order: "post",
+      handler(_options, bundle) {
+        const page = bundle["index.html"];
+        if (page?.type !== "asset") throw new Error("The build has no start page");
+        const built = String(page.source);
+        const source = built.replace(">{}<", '>{ "environment": { "isNative": true } }<');
+        this.emitFile({ type: "asset", fileName: "app.html", source });
+        page.source = built.replace(/ *<script defer src="\.\/phone\.js"><\/script>\n/, "").replaceAll('="./', '="/');
       },
     },
   };

@@ -25,7 +25,10 @@ const { launchBrowser } = await import("./browser.mjs");
 const { register } = await import("tsx/esm/api");
 register();
 const { createHost } = await import("../sandbox/host/host.ts");
-const server = await createHost();
+const { builtShop } = await import("../sandbox/host/builtShop.ts");
+const shop = builtShop(2);
+await shop.renderers.start();
+const server = await createHost(shop);
 const plainPages = new Map();
 server.get("/plain/*", ({ url }, reply) => reply.type("text/html").send(plainPages.get(url)));
 const { port } = new URL(await server.listen({ port: 0, host: "localhost" }));
@@ -50,6 +53,7 @@ for (const { name, path } of pages) {
 }
 await browser.close();
 await server.close();
+await shop.renderers.stop();
 
 /** What the server renders, without scripts and what prepares them. */
 async function plainPage(url) {

@@ -1,4 +1,4 @@
-// Builds the shop for browsers and phones into dist/web, and its renderer for servers into dist/server.
+// Builds the shop for browsers and phones into dist/web, and its server into dist/server.
 // With --modules it lists the largest modules of the first load.
 import { readdir, readFile, writeFile } from "node:fs/promises";
 import { promisify } from "node:util";

@@ -1,8 +1,11 @@
 import "./environment";
+import { dressPage } from "./dressPage";
 import { sendFirstRequests } from "./firstRequests";
 import { configurationTables, readHostSettings } from "./hostSettings";
 
-const tables = configurationTables(readHostSettings());
+const hostSettings = readHostSettings();
+const tables = configurationTables(hostSettings);
+dressPage(hostSettings);
 void openShop();
 
 async function openShop() {

@@ -1,9 +1,17 @@
 import { fileURLToPath } from "node:url";
-import { build } from "vite";
+import { once } from "es-toolkit";
+import type { FastifyInstance } from "fastify";
 import { importNames } from "../../folders";
 
-/** Builds a module of the sandbox that runs in the page, imports included, into one plain script. */
-export async function browserScript(module: URL): Promise<string> {
+/** Serves a module of the sandbox that runs in the page. It is built when first asked for, so that the sandbox opens fast. */
+export function serveScript(server: FastifyInstance, path: string, module: URL): void {
+  const script = once(() => browserScript(module));
+  server.get(path, async (_request, reply) => reply.type("text/javascript").send(await script()));
+}
+
+/** One plain script with all that the module imports, styles included. */
+async function browserScript(module: URL): Promise<string> {
+  const { build } = await import("vite");
   const result = await build({
     configFile: false,
     logLevel: "error",
@@ -17,7 +25,9 @@ export async function browserScript(module: URL): Promise<string> {
     },
   });
   const [bundle] = Array.isArray(result) ? result : [result];
-  const script = bundle && "output" in bundle ? bundle.output[0].code : undefined;
-  if (!script) throw new Error(`${module} gave no script`);
-  return script;
+  if (!bundle || !("output" in bundle)) throw new Error(`${module} gave no script`);
+  return bundle.output.map((file) => (file.type === "chunk" ? file.code : adding(String(file.source)))).join("\n");
 }
+
+const adding = (styles: string) =>
+  `document.head.appendChild(document.createElement("style")).textContent = ${JSON.stringify(styles)};`;

@@ -1,62 +1,47 @@
-import { isReadable } from "@core/urls/isReadable";
-import compress from "@fastify/compress";
 import { backend } from "@sandbox/backend/backend";
 import { media } from "@sandbox/media/media";
 import { outside } from "@sandbox/outside/outside";
-import { servePhone } from "@sandbox/phone/phone";
-import { serveShowcase } from "@sandbox/showcase/showcase";
-import Fastify, { type FastifyInstance, type FastifyReply, type FastifyRequest } from "fastify";
-import { serveFiles } from "./files";
-import { createRenderers, type Renderers } from "./renderers";
-import { hostSettingsOf, type Site, siteOf } from "./sites";
-import { startPage } from "./startPage";
+import { phone } from "@sandbox/phone/phone";
+import { showcase } from "@sandbox/showcase/showcase";
+import { createServer } from "@www/server/createServer";
+import { files } from "@www/server/files";
+import { pages, type Shop, type ShopAt } from "@www/server/pages";
+import type { WebBuild } from "@www/server/webBuild";
+import type { FastifyInstance } from "fastify";
+import { setPort } from "./addresses";
+import { allowOtherOrigins } from "./crossOrigin";
+import { hostSettingsOf, siteOf } from "./sites";
 
-/** Everything that the shop meets outside a developer's machine, behind one port. */
-export async function createHost(): Promise<FastifyInstance> {
-  const server = Fastify({
-    forceCloseConnections: true,
-    // A malformed address would reach no route, but the shop itself tells that there is nothing at it.
-    rewriteUrl: ({ url = "/" }) => (isReadable(url) ? url : "/%25"),
-  });
-  const renderers = createRenderers();
-  server.addHook("onClose", () => renderers.close());
+/** Where the shop's code comes from: from its build, or from its sources while they are edited. */
+export interface ShopCode {
+  build: WebBuild;
+  renderers: Shop["renderers"];
+  /** The element that runs the showcase, where that is not built for it. */
+  showcaseScript?: string;
+}
 
-  await server.register(compress);
+/** The shop's own server, and behind the same port everything that it meets outside a developer's machine. */
+export async function createHost({ build, renderers, showcaseScript }: ShopCode): Promise<FastifyInstance> {
+  const shopAt: ShopAt = (hostname) => {
+    const site = siteOf(hostname);
+    if (!site) return undefined;
+    return { hostSettings: hostSettingsOf(site), renderers: site.setting === "server" ? renderers : undefined };
+  };
+
+  const server = await createServer();
+  server.server.once("listening", () => setPort(server.addresses()[0]?.port ?? 0));
+  server.addHook("onRequest", allowOtherOrigins);
+
   await server.register(backend);
   await server.register(media);
   await server.register(outside);
-  await serveFiles(server);
-  await servePhone(server);
-  await serveShowcase(server);
-  server.get("/*", (request, reply) => servePage(request, reply, renderers));
+  await server.register(phone, { build });
+  await server.register(showcase, { build, script: showcaseScript });
+  // The phone app's files lie beside its one page.
+  for (const prefix of ["", "/app"]) await server.register(files, { prefix, folder: build.folder, shopAt });
+  await server.register(pages, {
+    build,
+    shopAt: (hostname) => (siteOf(hostname)?.setting === "phone" ? undefined : shopAt(hostname)),
+  });
   return server;
 }
-
-async function servePage(request: FastifyRequest, reply: FastifyReply, renderers: Renderers) {
-  const site = siteOf(request.host);
-  // Addresses of pages carry no file name; the phone has one page only.
-  if (site.setting === "phone" || /\.[a-z0-9]+$/i.test(request.url.replace(/\?.*/, ""))) {
-    return reply.code(404).send("Nothing lies here.");
-  }
-  // The page names the newest assets, which may be kept for ever.
-  reply.type("text/html").header("cache-control", "no-cache");
-  if (site.setting === "web") return startPage(site);
-  if (request.host.startsWith("ssr.localhost")) return reply.redirect(germanShop(request));
-  return serveRenderedPage(site, request.originalUrl, reply, renderers);
-}
-
-async function serveRenderedPage(site: Site, url: string, reply: FastifyReply, renderers: Renderers) {
-  try {
-    const page = await renderers.render({ url, origin: site.origin, hostSettings: hostSettingsOf(site) });
-    if (page.redirect) return reply.redirect(page.redirect, 302);
-    return reply.code(page.status).send(await startPage(site, page));
-  } catch (reason) {
-    // The browser can still draw the page by itself, or tell what is wrong.
-    console.error(`${url} was not rendered:`, reason);
-    return startPage(site);
-  }
-}
-
-/** The shop knows its country on a server by the host's name alone. */
-const germanShop = ({ host, originalUrl }: FastifyRequest) =>
-  `http://${host.replace("ssr.localhost", "ssr.de.dornvale.localhost")}${originalUrl}`;

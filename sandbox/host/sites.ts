@@ -1,6 +1,7 @@
 import { type Brand, brandOf } from "@sandbox/data/brands";
 import type { HostSettings } from "@www/hostSettings";
 import { baseUrlMatchers } from "@www/tables/hostMatchers";
+import { originOf, providerAddress } from "./addresses";
 
 /** One of the shops that the sandbox serves, as the address names it. */
 export interface Site {
@@ -8,54 +9,46 @@ export interface Site {
   setting: "web" | "server" | "phone";
   brand: Brand;
   country: string;
-  lang: string;
-  /** Scheme, host and port of this page. */
-  origin: string;
+  hostname: string;
   /** The same without the word in front that chooses the setting. */
-  shopOrigin: string;
+  shopHost: string;
 }
 
 const settings = { "ssr.": "server", "m.": "phone" } as const;
 
-export function siteOf(host: string): Site {
-  const prefix = host.startsWith("ssr.") ? "ssr." : host.startsWith("m.") ? "m." : undefined;
-  const shopHost = prefix ? host.slice(prefix.length) : host;
-  const matcher = baseUrlMatchers.find(({ regex }) => regex && new RegExp(regex).test(shopHost));
-  return {
-    setting: prefix ? settings[prefix] : "web",
-    brand: brandOf(shopHost),
-    country: matcher?.country ?? "de",
-    lang: matcher?.lang ?? "de-DE",
-    origin: `http://${host}`,
-    shopOrigin: `http://${shopHost}`,
-  };
+/** Nothing for a name that is none of the sandbox's shops. */
+export function siteOf(hostname: string): Site | undefined {
+  const prefix = hostname.startsWith("ssr.") ? "ssr." : hostname.startsWith("m.") ? "m." : undefined;
+  const shopHost = hostname.slice(prefix?.length);
+  const isPlain = shopHost === "localhost" || shopHost === "127.0.0.1";
+  const country = isPlain ? "de" : baseUrlMatchers.find(({ regex }) => regex && regex === shopHost)?.country;
+  if (!country) return undefined;
+  return { setting: prefix ? settings[prefix] : "web", brand: brandOf(shopHost), country, hostname, shopHost };
 }
 
-/** What the page of a site has to know. Everything lies on its own origin, so that it shares one session. */
+/** What the page of a site has to know. The back end lies on its own origin, so that it shares one session. */
 export function hostSettingsOf(site: Site): HostSettings {
-  const isNative = site.setting === "phone";
+  const [origin, shopOrigin] = [originOf(site.hostname), originOf(site.shopHost)];
   return {
-    environment: { isNative, isSSRClient: site.setting === "server" },
+    environment: { isNative: site.setting === "phone" },
+    contentSources: [providerAddress("")],
     settings: {
       rail: site.brand,
-      appName: isNative ? `${site.brand}-native` : site.brand,
       countryCode: site.country,
-      lang: site.lang,
-      initialState: { countryCode: site.country },
       // Not every country of the tables has one, and no server draws a page without.
       baseSite: `${site.brand}.${site.country}`,
-      baseUrl: site.origin,
-      desktopBaseUrl: site.shopOrigin,
-      baseHybrisImageUrl: site.origin,
-      trustedShopUrl: site.shopOrigin,
-      gtm: { host: `${site.origin.replace("http:", "")}/gtm.js` },
+      baseUrl: origin,
+      desktopBaseUrl: shopOrigin,
+      baseHybrisImageUrl: origin,
+      trustedShopUrl: shopOrigin,
+      gtm: { host: `${origin.replace("http:", "")}/gtm.js` },
       captcha: {
-        scriptUrl: `${site.origin}/captcha.js`,
+        scriptUrl: providerAddress("/captcha.js"),
         sitekey: "sandbox_captcha_key_of_the_visitors_0001",
         testSitekey: "sandbox_captcha_key_of_the_testers__0002",
       },
-      map: { scriptUrl: `${site.origin}/maps.js` },
-      videoPlatform: { playerUrl: `${site.origin}/videoplayer/`, imageUrl: site.origin },
+      map: { scriptUrl: `${origin}/maps.js` },
+      videoPlatform: { playerUrl: `${origin}/videoplayer/`, imageUrl: origin },
     },
   };
 }

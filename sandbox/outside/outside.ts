@@ -1,6 +1,6 @@
 import type { FastifyPluginAsync } from "fastify";
-import { captcha } from "./captcha";
 import { mapsService } from "./mapsService";
+import { providers } from "./providers";
 import { otherSites } from "./otherSites";
 import { recommendationService } from "./recommendationService";
 import { tagManager } from "./tagManager";
@@ -9,7 +9,7 @@ import { videoPlatform } from "./videoPlatform";
 /** Stand-ins for services of others whose scripts and pages the shop loads, one plugin each. */
 export const outside: FastifyPluginAsync = async (server) => {
   await server.register(tagManager);
-  await server.register(captcha);
+  await server.register(providers);
   await server.register(recommendationService);
   await server.register(mapsService);
   await server.register(otherSites);

@@ -1,6 +1,6 @@
 import { escapeHtml } from "@core/markup/escapeHtml";
 import { sandboxPage } from "@sandbox/backend/sandboxPage";
-import { browserScript } from "@sandbox/host/browserScript";
+import { serveScript } from "@sandbox/host/browserScript";
 import type { FastifyPluginAsync } from "fastify";
 
 /** Something that the shop has written into one of the tag gateway's queues. */
@@ -12,9 +12,8 @@ export interface TrackingRecord {
 /** A tag manager that keeps what it is given: /sandbox/tracking shows it. */
 export const tagManager: FastifyPluginAsync = async (server) => {
   const records: TrackingRecord[] = [];
-  const script = browserScript(new URL("./tagRecorder.ts", import.meta.url));
 
-  server.get("/gtm.js", async (_request, reply) => reply.type("text/javascript").send(await script));
+  serveScript(server, "/gtm.js", new URL("./tagRecorder.ts", import.meta.url));
   server.post<{ Body: string }>("/sandbox/tracking", async ({ body }) => {
     records.push(...JSON.parse(body));
     return {};

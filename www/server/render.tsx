@@ -1,4 +1,4 @@
-import "./serverEnvironment";
+import "./pageGlobals";
 import { App } from "@app/components/app/App";
 import { createRoutes } from "@app/routes";
 import { CustomRouter } from "@app/routing/CustomRouter";
@@ -10,14 +10,15 @@ import { Cache } from "@core/Cache";
 import type { StaticContext } from "@core/router/RouterContext";
 import { answerWithoutSecrets } from "@core/utils/withoutSecrets";
 import { getAppData } from "@shared/actions/appData";
-import { initConfig } from "@shared/actions/config";
+import { initConfig, setConfig } from "@shared/actions/config";
 import { renderToString } from "react-dom/server";
 import { Provider } from "react-redux";
-import { configurationTables, type HostSettings } from "./hostSettings";
+import { configurationTables, type HostSettings } from "../hostSettings";
+import { sourceOf } from "./moduleSources";
 
 export interface PageRequest {
-  /** Scheme, host and port; the shop takes its country from them and asks its back end there. */
-  origin: string;
+  /** One of those that the server was given. */
+  hostname: string;
   /** Path and query. */
   url: string;
   hostSettings: HostSettings;
@@ -34,8 +35,8 @@ export interface RenderedPage {
   /** Tags that the screens add to the page's head. */
   head: string;
   markup: string;
-  /** The names of the screens, whose modules the browser needs to go on. */
-  screens: string[];
+  /** The source files of the screens that the browser loads on demand. */
+  sources: string[];
   /** The store as JSON, for the browser to go on with. */
   state: string;
 }
@@ -51,17 +52,21 @@ function firstPicture(markup: string): string {
     : "";
 }
 
-/** Draws one page. The shop keeps its store and history in globals, so the next page waits for this one. */
-export async function render({ origin, url, hostSettings }: PageRequest): Promise<RenderedPage> {
+/** Draws one page, among globals of its own. */
+export async function render({ hostname, url, hostSettings }: PageRequest): Promise<RenderedPage> {
   const store = configureStore();
   globalThis.reduxStore = store;
-  await store.dispatch(initConfig(...configurationTables(hostSettings), origin));
+  await store.dispatch(initConfig(...configurationTables(hostSettings), hostname));
+  // That has taken the host for the back end.
+  store.dispatch(setConfig({ baseUrl: hostSettings.settings?.baseUrl }));
   const { config } = store.getState();
   globalThis.vokCore.Cache = new Cache(config);
   await store.dispatch(getAppData(transformMessages));
   globalThis.vokCore.isReady = true;
   const screens = await fetchScreens(store, createRoutes(config), url);
 
+  // Nothing waits from here on, so no other page can put its rules in between.
+  setupValidators(config);
   const context: StaticContext = {};
   const drawn = renderToString(
     <Provider store={store}>
@@ -79,7 +84,7 @@ export async function render({ origin, url, hostSettings }: PageRequest): Promis
     sharingTags: sharingTags(config),
     head: firstPicture(drawn) + head,
     markup: drawn.slice(head.length),
-    screens: screens.map(({ screen }) => screen.name),
+    sources: screens.flatMap(({ screen }) => sourceOf(screen) ?? []),
     state: JSON.stringify(answerWithoutSecrets("", store.getState())),
   };
 }

@@ -1,0 +1,17 @@
+import formBody from "@fastify/formbody";
+import { PROVIDERS_HOST } from "@sandbox/host/addresses";
+import type { FastifyPluginAsync } from "fastify";
+import { captcha } from "./captcha";
+
+/**
+ * Stand-ins that answer at `providerAddress` only, one plugin each. Their scripts run in the shop because its
+ * settings name their origin in `contentSources`.
+ */
+export const providers: FastifyPluginAsync = async (server) => {
+  server.addHook("onRoute", (route) => {
+    route.constraints = { host: new RegExp(`^${PROVIDERS_HOST}:`) };
+  });
+  await server.register(formBody);
+
+  await server.register(captcha);
+};

@@ -1,0 +1,14 @@
+import { isReadable } from "@core/urls/isReadable";
+import compress from "@fastify/compress";
+import Fastify, { type FastifyInstance } from "fastify";
+
+/** A web server for `files` and `pages`. */
+export async function createServer(): Promise<FastifyInstance> {
+  const server = Fastify({
+    forceCloseConnections: true,
+    // A malformed address would reach no route, but the shop itself tells that there is nothing at it.
+    rewriteUrl: ({ url = "/" }) => (isReadable(url) ? url : "/%25"),
+  });
+  await server.register(compress);
+  return server;
+}

@@ -1,0 +1,59 @@
+import { escapeHtml } from "@core/markup/escapeHtml";
+import { contentPolicy } from "../contentPolicy";
+import { brandOf, type HostSettings } from "../hostSettings";
+import type { RenderedPage } from "./render";
+
+/** The built start page with a host's settings, in its brand and under its content policy from the first byte on. */
+export function startPage(built: string, hostSettings: HostSettings): string {
+  const policy = attributeText({ "http-equiv": "Content-Security-Policy", content: contentPolicy(hostSettings) });
+  let page = replace(built, / data-brand="[^"]*"/, attributeText({ "data-brand": brandOf(hostSettings) }));
+  page = replace(page, /(?<=<meta charset="utf-8" \/>)/, `<meta${policy}>`);
+  return replace(page, /(?<=id="host-settings">)[^<]*/, scriptText(JSON.stringify(hostSettings)));
+}
+
+/** The same with the server's markup and state, and with the `files` of the screens that are loaded on demand. */
+export function renderedPage(
+  built: string,
+  hostSettings: HostSettings,
+  rendered: RenderedPage,
+  files: string[],
+): string {
+  const links = files.filter((file) => !built.includes(file)).map(linkTo);
+  const page = startPage(built, { ...hostSettings, environment: { isSSRClient: true } });
+  return withMarkup(replace(page, "</head>", `${links.join("")}</head>`), rendered);
+}
+
+/** The markup needs its styles at once, and scripts would else be asked for only once the shop's own runs. */
+const linkTo = (file: string) =>
+  `<link rel="${file.endsWith(".css") ? "stylesheet" : "modulepreload"}" crossorigin href="/${file}">`;
+
+function withMarkup(built: string, rendered: RenderedPage): string {
+  let page = replace(built, / lang="[^"]*"/, attributeText(rendered.attributes));
+  page = replace(page, /<title>[^<]*/, `${rendered.head}<title>${escapeHtml(rendered.title)}`);
+  for (const [property, content] of Object.entries(rendered.sharingTags)) {
+    page = replace(page, `property="${property}" content=""`, attributeText({ property, content }).trim());
+  }
+  page = replace(
+    page,
+    'id="fallback_loading_indicator"',
+    'id="fallback_loading_indicator" style="display: none"',
+  );
+  const state = `<script>__PRELOADED_STATE__ = ${scriptText(rendered.state)}</script>`;
+  // The state comes last: the page shows its content before it has arrived.
+  return replace(page, '<div id="react"></div>', `<div id="react">${rendered.markup}</div>${state}`);
+}
+
+/** JSON that can stand in a script element: no text in it can end the element. */
+const scriptText = (json: string) => json.replaceAll("<", "\\u003c");
+
+const attributeText = (attributes: Record<string, string>) =>
+  Object.entries(attributes)
+    .map(([name, value]) => ` ${name}="${escapeHtml(value)}"`)
+    .join("");
+
+/** A part that is not there means that the start page has changed under the server. */
+function replace(page: string, part: string | RegExp, by: string): string {
+  if (page.search(part) < 0) throw new Error(`The start page has no ${part}`);
+  // A function, since "$" means something in a text.
+  return page.replace(part, () => by);
+}
