@@ -75,7 +75,9 @@ function startPages(): Plugin {
         const built = String(page.source);
         const source = built.replace(">{}<", '>{ "environment": { "isNative": true } }<');
         this.emitFile({ type: "asset", fileName: "app.html", source });
-        page.source = built.replace(/ *<script defer src="\.\/phone\.js"><\/script>\n/, "").replaceAll('="./', '="/');
+        page.source = built
+          .replace(/ *<script defer src="\.\/phone\.js"><\/script>\n/, "")
+          .replaceAll('="./', '="/');
       },
     },
   };

@@ -25,15 +25,21 @@ const server = await createHost({
   build: {
     folder: new URL("public/", www),
     async page(name) {
-      const page = await vite.transformIndexHtml("/index.html", await readFile(new URL("index.html", www), "utf8"));
-      return page.replaceAll('="./', '="/').replace('src="/phone.js"', name === "app.html" ? 'src="./phone.js"' : "");
+      const page = await vite.transformIndexHtml(
+        "/index.html",
+        await readFile(new URL("index.html", www), "utf8"),
+      );
+      return page
+        .replaceAll('="./', '="/')
+        .replace('src="/phone.js"', name === "app.html" ? 'src="./phone.js"' : "");
     },
     // Here styles come with their modules.
     filesOf: async () => [],
   },
   renderers: {
     async render(request) {
-      const { renderPage } = await serverModules.import<typeof import("@www/server/renderPage")>("/server/renderPage.ts");
+      const { renderPage } =
+        await serverModules.import<typeof import("@www/server/renderPage")>("/server/renderPage.ts");
       return renderPage(request, 60_000);
     },
   },

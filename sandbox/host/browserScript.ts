@@ -26,7 +26,9 @@ async function browserScript(module: URL): Promise<string> {
   });
   const [bundle] = Array.isArray(result) ? result : [result];
   if (!bundle || !("output" in bundle)) throw new Error(`${module} gave no script`);
-  return bundle.output.map((file) => (file.type === "chunk" ? file.code : adding(String(file.source)))).join("\n");
+  return bundle.output
+    .map((file) => (file.type === "chunk" ? file.code : adding(String(file.source))))
+    .join("\n");
 }
 
 const adding = (styles: string) =>

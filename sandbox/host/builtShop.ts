@@ -8,6 +8,10 @@ export function builtShop(rendererCount: number) {
   return {
     build: readWebBuild(new URL("web/", dist)),
     // A machine that runs all journeys at once is slow.
-    renderers: createRenderers({ script: new URL("server/renderer.mjs", dist), count: rendererCount, timeLimit: 30_000 }),
+    renderers: createRenderers({
+      script: new URL("server/renderer.mjs", dist),
+      count: rendererCount,
+      timeLimit: 30_000,
+    }),
   };
 }

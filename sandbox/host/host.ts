@@ -25,11 +25,17 @@ export async function createHost({ build, renderers, showcaseScript }: ShopCode)
   const shopAt: ShopAt = (hostname) => {
     const site = siteOf(hostname);
     if (!site) return undefined;
-    return { hostSettings: hostSettingsOf(site), renderers: site.setting === "server" ? renderers : undefined };
+    return {
+      hostSettings: hostSettingsOf(site),
+      renderers: site.setting === "server" ? renderers : undefined,
+    };
   };
 
   const server = await createServer();
-  server.server.once("listening", () => setPort(server.addresses()[0]?.port ?? 0));
+  server.server.once("listening", () => {
+    const address = server.server.address();
+    if (address && typeof address === "object") setPort(address.port);
+  });
   server.addHook("onRequest", allowOtherOrigins);
 
   await server.register(backend);

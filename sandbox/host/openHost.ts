@@ -7,7 +7,9 @@ export async function openHost(server: FastifyInstance): Promise<void> {
   const port = Number(process.env.PORT ?? 4200);
   await server.listen({ port, host: "localhost" }).catch((reason) => {
     if (reason.code !== "EADDRINUSE") throw reason;
-    console.error(`Port ${port} is taken. PORT=${port + 100} in front of the command opens the shop on another.`);
+    console.error(
+      `Port ${port} is taken. PORT=${port + 100} in front of the command opens the shop on another.`,
+    );
     process.exit(1);
   });
   console.log(`

@@ -23,7 +23,13 @@ export function siteOf(hostname: string): Site | undefined {
   const isPlain = shopHost === "localhost" || shopHost === "127.0.0.1";
   const country = isPlain ? "de" : baseUrlMatchers.find(({ regex }) => regex && regex === shopHost)?.country;
   if (!country) return undefined;
-  return { setting: prefix ? settings[prefix] : "web", brand: brandOf(shopHost), country, hostname, shopHost };
+  return {
+    setting: prefix ? settings[prefix] : "web",
+    brand: brandOf(shopHost),
+    country,
+    hostname,
+    shopHost,
+  };
 }
 
 /** What the page of a site has to know. The back end lies on its own origin, so that it shares one session. */

@@ -1,7 +1,7 @@
 import type { FastifyPluginAsync } from "fastify";
 import { mapsService } from "./mapsService";
-import { providers } from "./providers";
 import { otherSites } from "./otherSites";
+import { providers } from "./providers";
 import { recommendationService } from "./recommendationService";
 import { tagManager } from "./tagManager";
 import { videoPlatform } from "./videoPlatform";

@@ -176,7 +176,7 @@ window.fetch = (...request) =>
   online ? send(...request) : Promise.reject(new TypeError("The phone is offline"));
 Object.defineProperty(navigator, "onLine", { configurable: true, get: () => online });
 
-let [whereabouts] = whereaboutsAt(location.host).values();
+let [whereabouts] = whereaboutsAt(location.hostname).values();
 Object.defineProperty(navigator, "geolocation", {
   value: positionService(() => {
     note("Position asked for");

@@ -23,7 +23,7 @@ const online = element("online", HTMLInputElement);
 online.addEventListener("change", () => phone()?.setOnline(online.checked));
 
 const position = element("position", HTMLSelectElement);
-const whereabouts = whereaboutsAt(location.host);
+const whereabouts = whereaboutsAt(location.hostname);
 position.append(...[...whereabouts.keys()].map((name) => new Option(name)));
 const move = () => phone()?.setPosition(whereabouts.get(position.value) ?? "refused");
 position.addEventListener("change", move);

@@ -7,8 +7,8 @@ import { siteOf } from "@sandbox/host/sites";
 export type Whereabouts = Position | "refused" | "silent";
 
 /** What a person can choose, by name; the phone starts at the first. */
-export function whereaboutsAt(host: string): Map<string, Whereabouts> {
-  const { country } = siteOf(host);
+export function whereaboutsAt(hostname: string): Map<string, Whereabouts> {
+  const country = siteOf(hostname)?.country ?? "de";
   const home = placesOf(isCountryCode(country) ? country : "de");
   const abroad = placesOf(country === "at" ? "de" : "at").slice(0, 1);
   return new Map<string, Whereabouts>([

@@ -21,7 +21,10 @@ export class RendererThread {
   private worker?: Worker;
   private started?: Promise<Worker>;
   private lastId = 0;
-  private readonly waiting = new Map<number, { resolve(page: RenderedPage): void; reject(reason: Error): void }>();
+  private readonly waiting = new Map<
+    number,
+    { resolve(page: RenderedPage): void; reject(reason: Error): void }
+  >();
 
   constructor(private readonly script: URL) {}
 

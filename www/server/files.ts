@@ -7,7 +7,10 @@ import type { ShopAt } from "./pages";
 type Rest = { Params: { "*": string } };
 
 /** The files of the web build that a page asks for. */
-export const files: FastifyPluginAsync<{ folder: URL; shopAt: ShopAt }> = async (server, { folder, shopAt }) => {
+export const files: FastifyPluginAsync<{ folder: URL; shopAt: ShopAt }> = async (
+  server,
+  { folder, shopAt },
+) => {
   await server.register(fastifyStatic, { root: fileURLToPath(folder), serve: false, preCompressed: true });
 
   server.get<Rest>("/assets/*", ({ params }, reply) =>

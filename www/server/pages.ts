@@ -15,7 +15,10 @@ export interface Shop {
 export type ShopAt = (hostname: string) => Shop | undefined;
 
 /** Answers every address that nothing else has taken with a page of the shop. */
-export const pages: FastifyPluginAsync<{ build: WebBuild; shopAt: ShopAt }> = async (server, { build, shopAt }) => {
+export const pages: FastifyPluginAsync<{ build: WebBuild; shopAt: ShopAt }> = async (
+  server,
+  { build, shopAt },
+) => {
   server.get("/*", async (request, reply) => {
     const hostname = request.hostname.toLowerCase();
     const shop = shopAt(hostname);

@@ -37,7 +37,9 @@ function notingSources(): Plugin {
       filter: { id: { exclude: /node_modules/ }, code: 'import("' },
       async handler(code, importer) {
         let noted = code;
-        for (const [call, name = ""] of new Map([...code.matchAll(/\bimport\("([^"]+)"\)/g)].map(([a, b]) => [a, b]))) {
+        for (const [call, name = ""] of new Map(
+          [...code.matchAll(/\bimport\("([^"]+)"\)/g)].map(([a, b]) => [a, b]),
+        )) {
           const file = await this.resolve(name, importer);
           if (!file) continue;
           const source = relative(this.environment.config.root, file.id).replaceAll("\\", "/");

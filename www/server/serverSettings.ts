@@ -29,7 +29,9 @@ export async function readServerSettings(file?: string): Promise<ServerSettings>
     return parseServerSettings(JSON.parse(json));
   } catch (reason) {
     const words = reason instanceof Error ? reason.message.replace(/\s+/g, " ") : reason;
-    throw new Error(reason instanceof SyntaxError ? `${file} is no JSON: ${words}.` : `In ${file}, ${words}.`);
+    throw new Error(
+      reason instanceof SyntaxError ? `${file} is no JSON: ${words}.` : `In ${file}, ${words}.`,
+    );
   }
 }
 
@@ -98,7 +100,8 @@ const sources: Rule<string[]> = {
   holds: (value) => Array.isArray(value) && value.every(source.holds),
 };
 
-const oneOf = (choices: string[]) => textLike(new RegExp(`^(${choices.join("|")})$`), `one of ${choices.join(", ")}`);
+const oneOf = (choices: string[]) =>
+  textLike(new RegExp(`^(${choices.join("|")})$`), `one of ${choices.join(", ")}`);
 
 const wholeNumber = (least: number, most: number): Rule<number> => ({
   words: `a whole number from ${least} to ${most}`,

@@ -5,7 +5,10 @@ import type { RenderedPage } from "./render";
 
 /** The built start page with a host's settings, in its brand and under its content policy from the first byte on. */
 export function startPage(built: string, hostSettings: HostSettings): string {
-  const policy = attributeText({ "http-equiv": "Content-Security-Policy", content: contentPolicy(hostSettings) });
+  const policy = attributeText({
+    "http-equiv": "Content-Security-Policy",
+    content: contentPolicy(hostSettings),
+  });
   let page = replace(built, / data-brand="[^"]*"/, attributeText({ "data-brand": brandOf(hostSettings) }));
   page = replace(page, /(?<=<meta charset="utf-8" \/>)/, `<meta${policy}>`);
   return replace(page, /(?<=id="host-settings">)[^<]*/, scriptText(JSON.stringify(hostSettings)));

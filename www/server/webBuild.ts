@@ -26,7 +26,9 @@ export function readWebBuild(folder: URL): WebBuild {
       const { chunks, filesBySource } = await manifests();
       // A screen that another one imports too lies in a common chunk, which the manifest lists under no source.
       const files = sources.flatMap((source) => filesBySource[source] ?? []);
-      const names = Object.keys(chunks).filter((name) => files.some((file) => file.endsWith(`/${chunks[name]?.file}`)));
+      const names = Object.keys(chunks).filter((name) =>
+        files.some((file) => file.endsWith(`/${chunks[name]?.file}`)),
+      );
       return [...new Set(filesOfChunks(chunks, names))];
     },
   };
