@@ -46,6 +46,7 @@ export default defineConfig(({ isSsrBuild }) => ({
 function shopBesideStart(): Plugin {
   return {
     name: "shop-beside-start",
+    apply: "build",
     transformIndexHtml: {
       order: "post",
       handler(entry, { bundle = {} }) {

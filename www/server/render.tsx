@@ -65,8 +65,6 @@ export async function render({ hostname, url, hostSettings }: PageRequest): Prom
   globalThis.vokCore.isReady = true;
   const screens = await fetchScreens(store, createRoutes(config), url);
 
-  // Nothing waits from here on, so no other page can put its rules in between.
-  setupValidators(config);
   const context: StaticContext = {};
   const drawn = renderToString(
     <Provider store={store}>
