@@ -6,6 +6,7 @@ import { Cache } from "@core/Cache";
 import type { Config, ConfigurationTable } from "@core/configuration/configuration";
 import { getAppData, initPreloadedStates } from "@shared/actions/appData";
 import { initConfig } from "@shared/actions/config";
+import { watchLoginExpiry } from "@shared/actions/expiredLogin";
 import { type ComponentType, createElement, startTransition } from "react";
 import { flushSync } from "react-dom";
 import { createRoot, hydrateRoot } from "react-dom/client";
@@ -44,6 +45,8 @@ export function appSetup(environmentTable: ConfigurationTable, applicationTable:
   void store.dispatch(
     Env.isSSRClient ? initPreloadedStates() : initConfig(environmentTable, applicationTable),
   );
+
+  store.dispatch(watchLoginExpiry());
 
   const { config } = store.getState();
   globalThis.vokCore.Cache = new Cache(config);

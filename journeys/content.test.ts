@@ -35,6 +35,34 @@ it("brings customers back to the offers that they came from", async () => {
   expect(page.complaints).toEqual([]);
 });
 
+it("says that the shop can't be reached while the phone is offline, and shows the page afterwards", async () => {
+  const page = await open(at("localhost"));
+  const link = page.getByText("30 Tage Rückgabe");
+  await link.waitFor();
+  await page.route("**/cms/page/*", (request) => request.abort("internetdisconnected"));
+  await link.click();
+  await page.getByRole("heading", { name: "Wir sind in Kürze wieder da!" }).waitFor();
+  await page.picture("content unreachable");
+
+  await page.unrouteAll();
+  await page.goBack();
+  await link.click();
+  await page.getByText("30 Tage zum Probewohnen").waitFor();
+});
+
+it("draws the shop from answers that say null for what they lack", async () => {
+  const page = await open(at("localhost"));
+  const optional = ["formData", "fontColor", "url", "linkComponents", "cssClass"];
+  await page.route(/\/initialData|\/cms\/page\//, async (request) => {
+    const answer = await (await request.fetch()).text();
+    const json = JSON.parse(answer, (name, value) => (optional.includes(name) ? null : value));
+    await request.fulfill({ json });
+  });
+  await page.goto(at("localhost", "/c/alle-komponenten"));
+  await page.locator(".cmsfaqcomponent").first().waitFor();
+  expect(page.complaints).toEqual([]);
+});
+
 it("keeps the quick ways at the bottom of the phone app's start page", async () => {
   const page = await open(at("m.localhost", "/app/"));
   const stores = page.locator(".stickyfooter [href*=subsidiaries] .areaDiv");

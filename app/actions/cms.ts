@@ -15,7 +15,11 @@ export function getCmsPageAlone(code: string): AppRequest<CmsPageData> {
   return read({
     type: actiontypes.REQUEST_CMSPAGE,
     key: code,
-    send: ({ config }) => cms(config).getCmsPage(code),
+    async send({ config }) {
+      const page = await cms(config).getCmsPage(code);
+      if (!page.code && !page.contentSlots) throw new Error("The answer holds no page.");
+      return page;
+    },
   });
 }
 

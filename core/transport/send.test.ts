@@ -82,3 +82,19 @@ describe("send", () => {
     expect((await send({ method: "GET", url })).failure).toBeDefined();
   });
 });
+
+it("lets a caller name what it accepts", async () => {
+  const sent = answerRequests(() => json({}));
+  await send({ method: "POST", url, headers: { Accept: "text/own" }, body: { kind: "json", data: {} } });
+  expect(sent[0]?.headers.get("Accept")).toBe("text/own");
+});
+
+const withNulls = { name: null, links: [null, { url: null, size: 0 }] };
+it.each([
+  ["takes null for absent", false, withNulls, { links: [{ size: 0 }] }],
+  ["keeps the nulls of a record that is sent back", true, withNulls, withNulls],
+  ["never keeps those of a refusal", true, { success: false, errorDetails: null }, { success: false }],
+])("%s", async (_what, keepNulls, body, expected) => {
+  answerRequests(() => json(body));
+  expect((await send({ method: "GET", url, keepNulls })).answer?.body).toStrictEqual(expected);
+});

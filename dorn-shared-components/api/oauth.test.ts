@@ -1,6 +1,8 @@
+import { configureStore } from "@app/store/configureStore";
 import { answerRequests, empty, json, type SentRequest } from "@core/testing/answerRequests";
 import { setEnvironment } from "@core/testing/setEnvironment";
 import { testConfig } from "@core/testing/testConfig";
+import { watchLoginExpiry } from "@shared/actions/expiredLogin";
 import { OAuthStorageHandler } from "@shared/utils/OAuthStorageHandler";
 import { beforeEach, describe, expect, it, vi } from "vitest";
 import { oauth } from "./oauth";
@@ -55,7 +57,7 @@ describe("a refused token of a customer", () => {
 
   beforeEach(() => {
     dispatch.mockClear();
-    vi.stubGlobal("reduxStore", { dispatch });
+    watchLoginExpiry()(dispatch, configureStore().getState);
     storage().setOauthToken({ access_token: "old", refresh_token: "r" });
   });
 

@@ -12,6 +12,13 @@ export interface Credentials {
   password: string;
 }
 
+let endExpiredLogin: (() => Promise<void>) | undefined;
+
+/** No caller sees a token renewal, so the page says once what is to happen when the customer's has failed. */
+export function whenLoginExpires(handler: () => Promise<void>): void {
+  endExpiredLogin = handler;
+}
+
 /** Obtains access tokens from the authorization server and keeps them. */
 export function oauth(config: Config) {
   const oAuthStorageHandler = new OAuthStorageHandler(config);
@@ -106,10 +113,8 @@ function isInvalidGrant(failure: unknown): boolean {
   return typeof failure === "object" && !!failure && "error" in failure && failure.error === "invalid_grant";
 }
 
-/** Logs the customer out with a notice, but never on the page that ends a checkout on the phone. */
+/** Never on the page that ends a checkout on the phone. */
 async function endLogin(): Promise<void> {
   if (environment().isMobile && location.href.includes("checkout/close")) return;
-  // biome-ignore lint/style/noRestrictedImports: the one step upwards, since no caller sees a token renewal.
-  const { logout } = await import("@shared/actions/account");
-  globalThis.reduxStore?.dispatch(logout(true));
+  await endExpiredLogin?.();
 }

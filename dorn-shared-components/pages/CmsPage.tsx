@@ -1,30 +1,28 @@
 import { topLevelComponents } from "@core/cms/topLevelComponents";
 import { Head } from "@core/react/Head";
+import { useLoad } from "@core/requests/hooks";
 import type { RouteProperties } from "@core/router/RouterContext";
 import { fetchCmsPage } from "@shared/actions/cms";
 import { getCmsComponent } from "@shared/components/cms/getCmsComponent";
 import { LoadingIndicator } from "@shared/components/common/LoadingIndicator";
-import type { SharedDispatch, SharedState } from "@shared/reducers/reducers";
+import Message from "@shared/components/text/Message";
 import { ClassNamePrefix } from "@shared/utils/prefixedClassNames";
-import { useEffect } from "react";
-import { useDispatch, useSelector } from "react-redux";
 
 /** A content page of which the package draws the types that it knows. Search engines leave it out. */
 export const CmsPage = ClassNamePrefix(function CmsPage({ match }: Pick<RouteProperties, "match">) {
   const { code = "" } = match.params;
-  const dispatch = useDispatch<SharedDispatch>();
-  const { page, pageloading } = useSelector(({ sharedCms }: SharedState) => sharedCms);
-  useEffect(() => void dispatch(fetchCmsPage(code)), [code, dispatch]);
+  const { state, answer: page, failure } = useLoad(fetchCmsPage(code), code);
 
-  const components = topLevelComponents(page);
+  const components = topLevelComponents(page ?? {});
   return (
     <div className="cms-page">
       <Head
-        title={page.title}
+        title={page?.title}
         robots="noindex, nofollow"
         bodyAttributes={{ "data-tracking-scope": "CmsPage", "data-tracking-code": code }}
       />
-      <LoadingIndicator loading={pageloading} type="fill" />
+      <LoadingIndicator loading={state === "loading"} type="fill" />
+      {failure && <Message code="error.message.default" tagName="p" />}
       {components.map((component, position) => {
         const Renderer = getCmsComponent(component);
         // biome-ignore lint/suspicious/noArrayIndexKey: a component is its place in the page

@@ -1,4 +1,6 @@
 import { showInShop } from "@app/testing/showInShop";
+import { Route } from "@core/router/Route";
+import { update } from "@core/testing/show";
 import { testConfig } from "@core/testing/testConfig";
 import { expect, it, vi } from "vitest";
 import { ErrorBoundary } from "./ErrorBoundary";
@@ -20,4 +22,18 @@ it.each([
     { config: testConfig({ appName, countryCode }), messages },
   );
   expect(page.querySelector(".error500 .first--subheader")?.textContent).toContain(text);
+});
+
+it("gives a broken screen up when the address changes", () => {
+  vi.spyOn(console, "error").mockReturnValue();
+  const { page, history } = showInShop(
+    <ErrorBoundary>
+      <Route path="/" exact render={() => "start"} />
+      <Route path="/broken" component={BrokenScreen} />
+    </ErrorBoundary>,
+  );
+  update(() => history.push("/broken"));
+  expect(page.querySelector(".error500")).not.toBeNull();
+  update(() => history.back());
+  expect(page.textContent).toBe("start");
 });

@@ -1,5 +1,7 @@
+import { closeModal } from "@app/actions/modal";
 import { updateTrackingData } from "@app/actions/tracking";
 import { useAppDispatch } from "@app/store/hooks";
+import { useLocation } from "@core/router/RouterContext";
 import { Component, type ComponentType, type ErrorInfo, type ReactNode } from "react";
 import { RootErrorFallback } from "./RootErrorFallback";
 
@@ -8,21 +10,25 @@ interface ErrorBoundaryProps {
   FallbackComponent?: ComponentType;
 }
 
-/** Reports an error that broke a screen and shows the fallback until the page is loaded again. */
+/** Reports an error that broke a screen and shows the fallback until the address changes. */
 export function ErrorBoundary({ children, FallbackComponent = RootErrorFallback }: ErrorBoundaryProps) {
   const dispatch = useAppDispatch();
+  const { pathname, search } = useLocation();
   const report = (error: Error, { componentStack }: ErrorInfo) => {
     const trackingData = { title: "Script error", level0: "Error caught by the ErrorBoundary" };
     dispatch(updateTrackingData(trackingData, { message: error, source: componentStack ?? "" }));
+    // It may be what has broken, and would break the next screen too.
+    dispatch(closeModal());
   };
   return (
-    <Boundary onError={report} fallback={<FallbackComponent />}>
+    <Boundary address={pathname + search} onError={report} fallback={<FallbackComponent />}>
       {children}
     </Boundary>
   );
 }
 
 interface BoundaryProps {
+  address: string;
   onError: (error: Error, info: ErrorInfo) => void;
   fallback: ReactNode;
   children: ReactNode;
@@ -37,6 +43,11 @@ class Boundary extends Component<BoundaryProps, { hasError: boolean }> {
 
   override componentDidCatch(error: Error, info: ErrorInfo) {
     this.props.onError(error, info);
+  }
+
+  /** Not when it is the new address whose screen has broken. */
+  override componentDidUpdate({ address }: BoundaryProps, { hasError }: { hasError: boolean }) {
+    if (hasError && address !== this.props.address) this.setState({ hasError: false });
   }
 
   override render() {

@@ -1,8 +1,13 @@
 import { isEmpty } from "@core/values/isEmpty";
 import { Error404 } from "./Error404";
+import { ShopUnreachable } from "./ShopUnreachable";
 
-/** The not-found page in place of a screen whose request has failed; nothing while there is no error. */
-export function handlePossibleError(error: unknown) {
+/**
+ * The page in place of a screen whose request has failed, given the failure of its outcome or slice: "not found",
+ * or "can't be reached" where no answer came at all. Nothing while there is no failure.
+ */
+export function handlePossibleError(failure: unknown) {
+  if (failure instanceof Object && "unanswered" in failure) return <ShopUnreachable />;
   // A thrown error has no fields that count.
-  return error instanceof Error || !isEmpty(error) ? <Error404 /> : undefined;
+  return failure instanceof Error || !isEmpty(failure) ? <Error404 /> : undefined;
 }

@@ -1,18 +1,19 @@
 import { getNavigation } from "@app/actions/navigation";
+import { ShopUnreachable } from "@app/components/error/ShopUnreachable";
 import { Footer } from "@app/components/footer/Footer";
 import { TitleBarContainer } from "@app/components/page/TitleBarContainer";
 import { usePageView } from "@app/components/page/usePageView";
 import { categoriesMappingSelector } from "@app/selectors/navigation";
 import type { ShopStore } from "@app/store/configureStore";
-import { useAppDispatch, useAppSelector } from "@app/store/hooks";
+import { useAppSelector } from "@app/store/hooks";
 import { stripHtmlTags } from "@app/utils/datautils";
 import { redirectWithBack } from "@app/utils/historyutils";
 import { getCategoriesTrackingData } from "@app/utils/trackingutils";
 import { useAppContext } from "@core/react/AppContext";
+import { useLoad } from "@core/requests/hooks";
 import type { RouteProperties } from "@core/router/RouterContext";
 import { getSeoUrl } from "@core/urls/address";
 import { unescape as unescapeHtml } from "es-toolkit";
-import { useLayoutEffect } from "react";
 import { NavigationList } from "./NavigationList";
 
 const ALL_PRODUCTS = "/s";
@@ -20,9 +21,9 @@ const ALL_PRODUCTS = "/s";
 /** One level of the category tree: the whole range, or the subcategories of the category in the address. */
 export default function CategoryNavigation({ match }: Pick<RouteProperties, "match">) {
   const { config, locale, history } = useAppContext();
-  const dispatch = useAppDispatch();
-  const { loading, error } = useAppSelector(({ navigation }) => navigation);
   const categories = useAppSelector(categoriesMappingSelector);
+  const { state, failure } = useLoad(!categories && getNavigation());
+  const loading = state === "loading";
 
   const { categoryCode } = match.params;
   const code = categoryCode ?? config.get("rootCategoryCode") ?? "root";
@@ -32,16 +33,12 @@ export default function CategoryNavigation({ match }: Pick<RouteProperties, "mat
   const name = categoryCode ? (category?.name ?? "") : allProducts;
   const listing = categoryCode ? getSeoUrl(url) : ALL_PRODUCTS;
 
-  // Before the first paint, or the footer would flash up at the top of the empty screen.
-  useLayoutEffect(() => {
-    if (!categories) dispatch(getNavigation());
-  }, [dispatch, categories]);
-
-  const isReady = !loading && !error && category !== undefined;
+  const isReady = !loading && category !== undefined;
   const { name: categoryName = "", path } = category ?? {};
   const isCategory = categoryCode !== undefined;
   usePageView(isReady, getCategoriesTrackingData(locale, name, categoryName, path, isCategory, categories));
 
+  if (failure?.unanswered) return <ShopUnreachable />;
   return (
     <TitleBarContainer
       loading={loading}

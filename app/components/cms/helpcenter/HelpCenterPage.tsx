@@ -1,4 +1,4 @@
-import { Error404 } from "@app/components/error/Error404";
+import { handlePossibleError } from "@app/components/error/handlePossibleError";
 import { Footer } from "@app/components/footer/Footer";
 import { TitleBarContainer } from "@app/components/page/TitleBarContainer";
 import { usePageView } from "@app/components/page/usePageView";
@@ -8,12 +8,12 @@ import { useCmsPage } from "../screens/useCmsPage";
 
 /** Answers questions of customers; opened from lists of questions. */
 export function HelpCenterPage({ match }: Pick<RouteProperties, "match">) {
-  const { cmsPage, loading, failed } = useCmsPage(match.params.code ?? "", { alwaysRequests: true });
+  const { cmsPage, loading, failure } = useCmsPage(match.params.code ?? "", { alwaysRequests: true });
   const { title, code } = cmsPage ?? {};
   const trackedTitle = title || "HelpCenter Page No Title";
-  usePageView(!loading && !failed, { title: trackedTitle, level0: trackedTitle });
+  usePageView(!loading && !failure, { title: trackedTitle, level0: trackedTitle });
 
-  if (failed) return <Error404 />;
+  if (failure) return handlePossibleError(failure);
   return (
     <TitleBarContainer loading={loading} metaData={{ title, bodyScope: "HelpCenter", bodyCode: code }}>
       <div className="cmspage helpcenterpage">

@@ -1,6 +1,6 @@
 import { getCmsPage } from "@app/actions/cms";
 import { Headline } from "@app/components/common/Headline";
-import { Error404 } from "@app/components/error/Error404";
+import { handlePossibleError } from "@app/components/error/handlePossibleError";
 import { Footer } from "@app/components/footer/Footer";
 import { TitleBarContainer } from "@app/components/page/TitleBarContainer";
 import { usePageView } from "@app/components/page/usePageView";
@@ -18,11 +18,11 @@ const FALLBACK_TITLE = "CMS Content Page No Title";
 export default function CmsContentPage() {
   const { config } = useAppContext();
   const code = config.get(CONFIG_CONTENT_PAGE_CODE) ?? "";
-  const { cmsPage, loading, failed } = useCmsPage(code, { alwaysRequests: true });
+  const { cmsPage, loading, failure } = useCmsPage(code, { alwaysRequests: true });
   const title = cmsPage?.title || FALLBACK_TITLE;
-  usePageView(!loading && !failed, { title, level0: title });
+  usePageView(!loading && !failure, { title, level0: title });
 
-  if (failed) return <Error404 />;
+  if (failure) return handlePossibleError(failure);
   const desktopShop = config.get("desktopBaseUrl");
   const desktopUrl = desktopShop ? `${desktopShop}/content` : undefined;
   const metaData = safeMerge(cmsPage?.restSeoDTO ?? {}, {

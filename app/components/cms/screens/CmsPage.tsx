@@ -1,6 +1,6 @@
 import { getCmsPage } from "@app/actions/cms";
 import { Headline } from "@app/components/common/Headline";
-import { Error404 } from "@app/components/error/Error404";
+import { handlePossibleError } from "@app/components/error/handlePossibleError";
 import { Footer } from "@app/components/footer/Footer";
 import { TitleBarContainer } from "@app/components/page/TitleBarContainer";
 import { usePageView } from "@app/components/page/usePageView";
@@ -19,11 +19,11 @@ interface CmsPageProps extends Pick<RouteProperties, "match"> {
 /** The content page whose code is in the address. */
 export function CmsPage({ match, showTitle = true }: CmsPageProps) {
   const { config } = useAppContext();
-  const { cmsPage, loading, failed } = useCmsPage(match.params.code ?? "");
+  const { cmsPage, loading, failure } = useCmsPage(match.params.code ?? "");
   const { title = "", code, restSeoDTO } = cmsPage ?? {};
-  usePageView(!loading && !failed, { title, level0: title });
+  usePageView(!loading && !failure, { title, level0: title });
 
-  if (failed) return <Error404 />;
+  if (failure) return handlePossibleError(failure);
   const metaData = safeMerge(restSeoDTO ?? {}, {
     canonical: restSeoDTO?.url,
     bodyScope: "CmsPage",

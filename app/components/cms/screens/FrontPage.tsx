@@ -1,6 +1,7 @@
 import { getCmsPage } from "@app/actions/cms";
 import { getNavigation } from "@app/actions/navigation";
 import { Headline } from "@app/components/common/Headline";
+import { Maintenance } from "@app/components/error/Maintenance";
 import { Footer } from "@app/components/footer/Footer";
 import { NavigationList } from "@app/components/navigation/NavigationList";
 import { ScrollingContainer } from "@app/components/page/ScrollingContainer";
@@ -25,7 +26,7 @@ const FIRST_ROWS = 4;
 /** The start page: what the editors have put together, and the top of the range. */
 export function FrontPage() {
   const { config, locale } = useAppContext();
-  const { cmsPage, loading } = useCmsPage(config.get(CONFIG_FRONT_PAGE_CODE) ?? "");
+  const { cmsPage, loading, failure } = useCmsPage(config.get(CONFIG_FRONT_PAGE_CODE) ?? "");
   useStickyFooter(cmsPage);
   usePageView(true, { title: "", level0: locale.getMessage("mainmenu.entry.start") });
 
@@ -39,6 +40,7 @@ export function FrontPage() {
   return (
     <ScrollingContainer loading={loading} metaData={metaData}>
       <div className="cmspage frontpage">
+        {failure?.unanswered && <Maintenance />}
         <CmsPageComponent cmsPage={cmsPage} isFrontpage rowCount={isWhole ? undefined : FIRST_ROWS} />
         {isWhole && config.supports("frontpageTopcategories") && <TopCategories loading={loading} />}
         {isWhole && !loading && <Footer />}

@@ -125,6 +125,31 @@ it.each(["/c/nothing", "/content", "/helpcenter/code/nothing", "/helpcenter/code
   },
 );
 
+it.each([{}, { success: true }, { success: true, data: {} }])(
+  "takes the answer %o for no page",
+  async (body) => {
+    const { page } = visit("/c/agb", { answer: () => json(body) });
+    await vi.waitFor(() => expect(page.querySelector(".error404")).not.toBeNull());
+  },
+);
+
+it.each(["/", "/c/agb", "/content", "/helpcenter/code/delivery"])(
+  "says at %s that the shop can't be reached, and asks again when it is opened again",
+  async (address) => {
+    let isOnline = false;
+    const { page, history } = visit(address, {
+      answer: () => (isOnline ? json({ data: textPage("agb") }) : Promise.reject(new TypeError("offline"))),
+    });
+    await vi.waitFor(() => expect(page.querySelector(".error500")).not.toBeNull());
+    expect(page.querySelector(".error404")).toBeNull();
+
+    isOnline = true;
+    update(() => history.push("/elsewhere"));
+    update(() => history.back());
+    await vi.waitFor(() => expect(page.textContent).toContain("About agb"));
+  },
+);
+
 it("goes on with what the server has drawn", async () => {
   setEnvironment({ initialSSRClientRender: true });
   const { requested, viewed } = visit("/content", { cached: [textPage("content")] });

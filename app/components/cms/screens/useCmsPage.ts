@@ -7,13 +7,14 @@ import { useAppContext } from "@core/react/AppContext";
 import { useLastValue } from "@core/react/useLastValue";
 import { useWhenShown } from "@core/react/useWhenShown";
 import { useLoad } from "@core/requests/hooks";
+import type { Failure } from "@core/requests/outcome";
 import { useState } from "react";
 
 interface ShownPage {
   cmsPage?: CmsPageData;
   loading: boolean;
-  /** The page could not be loaded. */
-  failed: boolean;
+  /** Why there is no page. */
+  failure?: Failure;
 }
 
 /**
@@ -32,8 +33,8 @@ export function useCmsPage(code: string, { alwaysRequests = false } = {}): Shown
     return {
       cachedPage,
       needsRequest: !cachedPage || (alwaysRequests && !isServed),
-      // The server's not-found page stays until the browser has more luck. Any other error is an old one.
-      failed: isServed && error !== null,
+      // The server's error page stays until the browser has more luck. Any other error is an old one.
+      failure: (isServed && error) || undefined,
     };
   });
 
@@ -45,10 +46,9 @@ export function useCmsPage(code: string, { alwaysRequests = false } = {}): Shown
     if (first.cachedPage) dispatch(refreshProductCells(code, first.cachedPage));
   });
 
-  const hasEnded = first.needsRequest && outcome.state !== "loading";
   // The page is there before its products are.
-  const hasArrived = hasEnded || cachedPage !== first.cachedPage;
+  const isWaiting = outcome.state === "loading" && cachedPage === first.cachedPage;
   const cmsPage = cachedPage ?? outcome.answer;
-  const failed = !cmsPage && (hasEnded || first.failed);
-  return { cmsPage, failed, loading: first.needsRequest && !hasArrived && !failed };
+  const failure = cmsPage ? undefined : (outcome.failure ?? first.failure);
+  return { cmsPage, failure, loading: isWaiting && !failure };
 }

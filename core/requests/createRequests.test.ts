@@ -1,0 +1,147 @@
+import { outdate, read, readCached, write } from "@app/actions/requests";
+import { startedStore } from "@app/testing/startedStore";
+import { loadingFactory } from "@app/utils/reducerFactories";
+import type { MenuEntry } from "@core/cms/MenuEntry";
+import type { ProductData } from "@core/product/types";
+import { REST_TIMEOUT_ERROR } from "@core/transport/types";
+import { write as sharedWrite } from "@shared/actions/requests";
+import { describe, expect, it, vi } from "vitest";
+
+/** A request that ends when the test says so. */
+function pending<Answer>() {
+  const end = { resolve: (_answer: Answer) => {}, reject: (_reason: unknown) => {} };
+  const answer = new Promise<Answer>((resolve, reject) => Object.assign(end, { resolve, reject }));
+  return { ...end, send: vi.fn(() => answer) };
+}
+
+const defaultErrors = [{ message: "Please try again later." }];
+const tree = (code: string) => [{ code, name: code }];
+const navigation = "GET_NAVIGATION";
+
+describe("a read", () => {
+  it("lets the newest win, and ends an overtaken one with it", async () => {
+    const store = startedStore();
+    const [older, newer] = [pending<undefined>(), pending<undefined>()];
+    const beforeSuccess = vi.fn();
+    const first = store.dispatch(read({ type: navigation, send: older.send, beforeSuccess }));
+    void store.dispatch(read({ type: navigation, send: newer.send }));
+
+    older.resolve(undefined);
+    await new Promise(setImmediate);
+    expect(store.getState().navigation.loading).toBe(true);
+
+    newer.reject({ errors: [{ code: "GONE" }] });
+    expect(await first).toEqual({ state: "outdated", failure: { errors: [{ code: "GONE" }] } });
+    expect(beforeSuccess).not.toHaveBeenCalled();
+  });
+
+  it("is overtaken neither by another key nor in another store", async () => {
+    const [store, otherStore] = [startedStore(), startedStore()];
+    const send = async () => tree("a");
+    const outcomes = await Promise.all([
+      store.dispatch(read({ type: navigation, send })),
+      store.dispatch(read({ type: navigation, send, key: "other" })),
+      otherStore.dispatch(read({ type: navigation, send })),
+    ]);
+    expect(outcomes.map(({ state }) => state)).toEqual(["done", "done", "done"]);
+  });
+
+  it("tells the store nothing once it is given up", async () => {
+    const store = startedStore();
+    const outcome = store.dispatch(read({ type: navigation, send: async () => tree("a") }));
+    store.dispatch(outdate(navigation));
+    expect(await outcome).toEqual({ state: "outdated" });
+    expect(store.getState().navigation.categoriesMapping).toEqual({});
+  });
+
+  it.each([
+    ["nothing", undefined, { errors: defaultErrors }],
+    ["an empty list", { errors: [], returnCode: "7" }, { errors: defaultErrors, returnCode: "7" }],
+    ["an exception", new TypeError("no list"), { errors: defaultErrors, message: "no list" }],
+    [
+      "a time-out",
+      REST_TIMEOUT_ERROR,
+      { errors: defaultErrors, message: REST_TIMEOUT_ERROR, unanswered: true },
+    ],
+  ])("makes a readable failure of %s", async (_what, reason, failure) => {
+    const store = startedStore();
+    const outcome = await store.dispatch(read({ type: navigation, send: () => Promise.reject(reason) }));
+    expect(outcome).toEqual({ state: "failed", failure });
+    expect(store.getState().navigation).toMatchObject({ loading: false, error: failure });
+  });
+
+  it("does not turn a fault in handling its success into a failure action", async () => {
+    const store = startedStore();
+    const outcome = store.dispatch(read({ type: navigation, send: async () => tree("a") }));
+    store.subscribe(() => {
+      throw new Error("A screen is broken.");
+    });
+    await expect(outcome).rejects.toThrow("A screen is broken.");
+    expect(store.getState().navigation).toEqual({
+      categoriesMapping: tree("a"),
+      error: null,
+      loading: false,
+    });
+  });
+});
+
+it("asks for an id once at a time and gives everybody who waits for it the outcome", async () => {
+  const store = startedStore();
+  const { send, reject } = pending<ProductData>();
+  const load = (cacheId: string) => store.dispatch(readCached({ type: "GET_PRODUCT", cacheId, send }));
+  const outcomes = Promise.all([load("1"), load("1"), load("2")]);
+  reject(undefined);
+
+  expect((await outcomes).map(({ state }) => state)).toEqual(["failed", "failed", "failed"]);
+  expect(send).toHaveBeenCalledTimes(2);
+  expect(store.getState().product.productStates["1"]?.productError).toEqual({ errors: defaultErrors });
+});
+
+describe("a write", () => {
+  it("sends nothing on a second press, but again after it has ended", async () => {
+    const store = startedStore();
+    const send = vi.fn(async () => "saved");
+    const press = (key?: string) => store.dispatch(write({ type: "SET_MESSAGE", send, key }));
+    const outcomes = await Promise.all([press(), press(), press("another text")]);
+    expect(outcomes.map(({ state }) => state)).toEqual(["done", "outdated", "done"]);
+    expect(send).toHaveBeenCalledTimes(2);
+    expect(await press()).toEqual({ state: "done", answer: "saved" });
+  });
+
+  const fieldError = { errors: [{ field: "email", message: "Taken" }] };
+  it.each([
+    [undefined, undefined, true],
+    [undefined, fieldError, true],
+    ["form", undefined, true],
+    ["form", fieldError, false],
+    ["caller", undefined, false],
+  ] as const)(
+    "whose failure is shown by %s and is %o opens a dialog: %s",
+    async (failureShownBy, reason, opens) => {
+      const store = startedStore();
+      const request = { send: () => Promise.reject(reason), failureShownBy };
+      await store.dispatch(write({ type: "SET_MESSAGE", ...request }));
+      await store.dispatch(sharedWrite({ type: "SHARED_LOGIN", ...request }));
+      const { modal, sharedErrors } = store.getState();
+      expect([modal.open, sharedErrors.errors.length > 0]).toEqual([opens, opens]);
+    },
+  );
+});
+
+/** Never called: the compiler is the test. */
+function _whatMustNotCompile({ dispatch }: ReturnType<typeof startedStore>, menu: MenuEntry) {
+  // @ts-expect-error a misspelt request
+  loadingFactory("GET_NAVIGATON");
+  // @ts-expect-error a request of the other table
+  loadingFactory("SHARED_LOGIN");
+  // @ts-expect-error a misspelt action
+  dispatch({ type: "ADD_TO_CRAT" });
+  // @ts-expect-error a success without its data
+  dispatch({ type: "REQUEST_CMSPAGE_SUCCESS" });
+  // @ts-expect-error a success with the data of another
+  dispatch({ type: "GET_NAVIGATION_SUCCESS", data: menu });
+  // @ts-expect-error an answer that the reducer does not expect
+  read({ type: navigation, send: async () => menu });
+  // @ts-expect-error a cached request without its id
+  read({ type: "GET_PRODUCT", send: () => Promise.reject() });
+}
