@@ -3,6 +3,7 @@ import { everyComponent } from "./everyComponent";
 import { footPage } from "./footPage";
 import { frontPage } from "./frontPage";
 import { helpPages } from "./help";
+import { hostileMarkup } from "./hostileMarkup";
 import { legalPages } from "./legal";
 import { screenPages, servicePages } from "./service";
 
@@ -10,6 +11,7 @@ import { screenPages, servicePages } from "./service";
 export const pages: Record<string, Page> = {
   "smartphone-corp-frontpage": frontPage,
   "alle-komponenten": everyComponent,
+  "fremdes-markup": hostileMarkup,
   mobile_footpage: footPage,
   ...helpPages,
   ...legalPages,
