@@ -11,6 +11,8 @@ export function pressable<Pressed extends HTMLElement>(onClick: MouseEventHandle
     tabIndex: 0,
     onClick,
     onKeyDown(event: KeyboardEvent<Pressed>) {
+      // A link or field inside has keys of its own.
+      if (event.target !== event.currentTarget) return;
       if (event.key !== "Enter" && event.key !== " ") return;
       event.preventDefault();
       event.currentTarget.click();

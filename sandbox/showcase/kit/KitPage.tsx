@@ -1,6 +1,7 @@
 import { Dialogs } from "./Dialogs";
 import { Links } from "./Links";
 import { Lists } from "./Lists";
+import { Panels } from "./Panels";
 import { Pictures } from "./Pictures";
 import { ProductWidgets } from "./ProductWidgets";
 import { Texts } from "./Texts";
@@ -22,6 +23,8 @@ export default function KitPage() {
       <Links />
       <h2>Lists</h2>
       <Lists />
+      <h2>Panels and ranges</h2>
+      <Panels />
       <h2>Pictures and videos</h2>
       <Pictures />
       <h2>Texts</h2>
