@@ -9,6 +9,7 @@ import { AddToCartButton } from "./AddToCartButton";
 import { AmountSelectField } from "./AmountSelectField";
 import { ProductConfiguredFragment } from "./ProductConfiguredFragment";
 import { ProductDetailsHeader } from "./ProductDetailsHeader";
+import { ProductEnergyEfficiencyLabel } from "./ProductEnergyEfficiencyLabel";
 import { ProductEyeCatchers } from "./ProductEyeCatchers";
 import { ProductHeaderFragment } from "./ProductHeaderFragment";
 import { ProductImage } from "./ProductImage";
@@ -238,4 +239,19 @@ it.each([
   const config = testConfig({ baseImageUrl: "/i/" });
   const { page } = showInShop(<ProductImage picture={picture} />, { config });
   expect(page.querySelectorAll(".product__image img[width='56'][height='45']")).toHaveLength(count);
+});
+
+it.each([
+  [{ hashCode: "H" }, ["H"]],
+  [undefined, []],
+])("lets the energy badge be pressed only where its label has a picture: %j", (eeLabel, opened) => {
+  const hashes: unknown[] = [];
+  const { page } = showInShop(
+    <ProductEnergyEfficiencyLabel
+      product={{ eeClass: "A", eeClassColor: "green", eeLabel }}
+      onLabelTap={({ currentTarget }) => hashes.push(currentTarget.dataset.img)}
+    />,
+  );
+  page.querySelector<HTMLElement>(".product__eelabel")?.click();
+  expect(hashes).toEqual(opened);
 });
