@@ -4,21 +4,24 @@ interface SwipeHandlers {
   /** Called with the pixels from the start: to the right they are positive. */
   onMove: (distance: number) => void;
   onEnd: (distance: number) => void;
+  /** A finger or the mouse has taken hold, or has let go. */
+  onHold: (isHeld: boolean) => void;
 }
 
-/** A press that moves less is a tap. */
-const LEAST_DISTANCE = 5;
+/** A press that moves no further is a tap, as it is for the browsers of phones. */
+const TAP_SLIP = 15;
 
 /**
  * Properties of an element that is swiped to the side by finger or mouse. Its style must leave vertical moves to
  * the page: "touch-action: pan-y".
  */
-export function useSwipe({ onMove, onEnd }: SwipeHandlers) {
+export function useSwipe({ onMove, onEnd, onHold }: SwipeHandlers) {
   const start = useRef<number>(undefined);
   const isSwiping = useRef(false);
 
   function end(distance: number) {
     start.current = undefined;
+    onHold(false);
     if (!isSwiping.current) return;
     onEnd(distance);
     // Its click, if there is one, comes before that.
@@ -30,13 +33,15 @@ export function useSwipe({ onMove, onEnd }: SwipeHandlers) {
   return {
     onPointerDown(event: PointerEvent) {
       isSwiping.current = false;
-      if (event.isPrimary && event.button === 0) start.current = event.clientX;
+      if (!event.isPrimary || event.button !== 0) return;
+      start.current = event.clientX;
+      onHold(true);
     },
     onPointerMove(event: PointerEvent) {
       if (start.current === undefined) return;
       const distance = event.clientX - start.current;
       if (!isSwiping.current) {
-        if (Math.abs(distance) < LEAST_DISTANCE) return;
+        if (Math.abs(distance) <= TAP_SLIP) return;
         isSwiping.current = true;
         event.currentTarget.setPointerCapture(event.pointerId);
       }
@@ -45,6 +50,10 @@ export function useSwipe({ onMove, onEnd }: SwipeHandlers) {
     onPointerUp: ({ clientX }: PointerEvent) => end(clientX - (start.current ?? clientX)),
     /** The page scrolls instead. */
     onPointerCancel: () => end(0),
+    /** Until the swipe has begun, nothing tells of a mouse that is released elsewhere. */
+    onPointerLeave() {
+      if (!isSwiping.current) end(0);
+    },
     /** The end of a swipe presses nothing. */
     onClickCapture(event: MouseEvent) {
       if (!isSwiping.current) return;

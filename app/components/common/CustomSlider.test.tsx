@@ -22,14 +22,15 @@ function show(slides: number, properties: ComponentProps<typeof CustomSlider> = 
   );
   const list = page.querySelector<HTMLElement>(".slick-list")!;
   list.setPointerCapture = () => {};
+  const send = (type: string, clientX: number) =>
+    update(() => list.dispatchEvent(new PointerEvent(type, { clientX, isPrimary: true, bubbles: true })));
   return {
     page,
     slider: slider.current!,
     inView: () =>
       Array.from(page.querySelectorAll(".slick-active a"), (slide) => slide.textContent).join(" "),
+    send,
     swipe(distance: number) {
-      const send = (type: string, clientX: number) =>
-        update(() => list.dispatchEvent(new PointerEvent(type, { clientX, isPrimary: true, bubbles: true })));
       send("pointerdown", 150);
       send("pointermove", 150 + distance);
       send("pointerup", 150 + distance);
@@ -78,6 +79,17 @@ it("goes round by itself without an end", () => {
   swipe(100);
   update(() => vi.advanceTimersByTime(300));
   expect(afterChange.mock.calls.flat()).toEqual([1, 0, 0]);
+});
+
+it("does not move by itself under a finger", () => {
+  const { send, inView } = show(3, { autoplay: true, autoplaySpeed: 1000 });
+  send("pointerdown", 150);
+  update(() => vi.advanceTimersByTime(1500));
+  send("pointerup", 150);
+  update(() => vi.advanceTimersByTime(900));
+  expect(inView()).toBe("0");
+  update(() => vi.advanceTimersByTime(100));
+  expect(inView()).toBe("1");
 });
 
 it("has no dots and stays where it is when all slides are in view", () => {

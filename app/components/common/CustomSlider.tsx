@@ -61,7 +61,8 @@ export function CustomSlider({ sliderRef, className, style, children, ...given }
   const list = useRef<HTMLDivElement>(null);
   const [seenSlides] = useState(() => new Set<number>());
   const [isStarted, setStarted] = useState(false);
-  const isPlaying = settings.autoplay || isStarted;
+  const [isHeld, setHeld] = useState(false);
+  const isPlaying = (settings.autoplay || isStarted) && !isHeld;
 
   const latest = useLatest({
     next: () => goToPage(page + 1),
@@ -88,6 +89,7 @@ export function CustomSlider({ sliderRef, className, style, children, ...given }
 
   const width = () => list.current?.clientWidth || 1;
   const swipe = useSwipe({
+    onHold: setHeld,
     onMove: (distance) => carousel.setDragged((distance / width()) * slidesToShow),
     onEnd(distance) {
       carousel.setDragged(0);

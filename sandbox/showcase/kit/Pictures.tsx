@@ -46,6 +46,13 @@ export function Pictures() {
           {slides}
         </CustomSlider>
       </Specimen>
+      <Specimen name="slider of many pages">
+        <CustomSlider>
+          {slides}
+          {slides}
+          {slides}
+        </CustomSlider>
+      </Specimen>
       <Specimen name="video">
         <Video
           {...size}
