@@ -8,7 +8,11 @@ export function getMonthName(locale: Locale, month: number): string | undefined 
 }
 
 /** Writes a moment as a clock in Vienna shows it, wherever the device is; a birthday takes `formatCalendarDate`. */
-export function formatDate(locale: Locale, date: Date | number | string, pattern = "DD.MM.YYYY"): string {
-  const moment = new Date(date);
+export function formatDate(
+  locale: Locale,
+  date: Date | number | string | null | undefined,
+  pattern = "DD.MM.YYYY",
+): string {
+  const moment = new Date(date ?? Number.NaN);
   return Number.isNaN(moment.getTime()) ? "" : writeDate(viennaClock(moment), pattern, locale);
 }

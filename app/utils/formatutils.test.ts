@@ -86,6 +86,7 @@ describe("a moment", () => {
 
   it("that is none shows nothing", () => {
     expect(formatDate(locale, "bald")).toBe("");
+    expect(formatDate(locale, null)).toBe("");
   });
 });
 

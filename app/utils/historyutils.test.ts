@@ -9,11 +9,14 @@ function startAt(address: string, ...visited: string[]) {
   return history;
 }
 
-it.each(["p/123", "/p/123", "#p/123", "#!p/123", "#!/p/123", "//p/123"])("opens %s in the shop", (path) => {
-  const history = startAt("/");
-  redirectTo(history, path);
-  expect(history.getCurrentPath()).toBe("/p/123");
-});
+it.each(["p/123", "/p/123", "#p/123", "#!p/123", "#!/p/123", "//p/123", "/\t/p/123", "\n/\r\\p/123"])(
+  "opens %s in the shop",
+  (path) => {
+    const history = startAt("/");
+    redirectTo(history, path);
+    expect(history.getCurrentPath()).toBe("/p/123");
+  },
+);
 
 it("replaces the page that is left without showing the one behind it", () => {
   const history = startAt("/p/123", "/p/123/ratings/submit");

@@ -59,7 +59,7 @@ function withinShop(to: To): Partial<Path> {
   return path.pathname ? { ...path, pathname: rooted(path.pathname) } : path;
 }
 
-const rooted = (path: string) => path.replace(/^[\\/]*/, "/");
+const rooted = (path: string) => path.replace(/^[\\/\t\n\r]*/, "/");
 
 /** An encoded "%" stays encoded, so the path can be pushed and read again; a malformed path stays as it is. */
 export function readablePath(path: string): string {
