@@ -90,6 +90,7 @@ it.each([
   await page.getByRole("heading").first().waitFor();
   // The header loses its buttons when the page begins to ask for the back end.
   await page.locator("#button-header-menu").waitFor({ state: "detached" });
+  await expect.poll(() => page.title()).toBe("Wir sind in Kürze wieder da!");
   await page.picture(`down ${host}`);
 
   await failWith(0);

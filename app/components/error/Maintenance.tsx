@@ -1,5 +1,7 @@
 import { Headline } from "@app/components/common/Headline";
 import Message from "@app/components/common/Message";
+import { stripHtmlTags } from "@app/utils/datautils";
+import { getMeta } from "@app/utils/seoutils";
 import type { Config } from "@core/configuration/configuration";
 import { useAppContext } from "@core/react/AppContext";
 import { ErrorImage } from "./ErrorImage";
@@ -7,11 +9,14 @@ import { staticErrorMessages } from "./staticErrorMessages";
 
 /** Tells the customer that the shop will be back; it needs no texts of the back end. */
 export function Maintenance() {
-  const { config } = useAppContext();
+  const { config, locale } = useAppContext();
   const text = (code: string) => ({ code, fallBack: staticText(config, code) });
+  const { code, fallBack } = text("error.500.headLine1");
+  const title = stripHtmlTags(locale.getMessage(code, fallBack) || fallBack);
 
   return (
     <div className="error500">
+      {getMeta(config, locale, { title })}
       {config.isVok && <div className="icon-container" />}
       {(config.isVok || config.isSndr) && <Headline type="h1" {...text("error.500.headLine1")} />}
       {config.isSndr && <ErrorImage />}

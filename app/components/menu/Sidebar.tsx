@@ -14,17 +14,16 @@ export const Sidebar = memo(function Sidebar({ overlays }: { overlays: Overlays 
   const menuEntries = useMenuEntries(isMenuOpen);
   const wishlistamount = useAppSelector(({ wishlist }) => wishlist.wishlistData.wishlistItemCount ?? 0);
   const panel = useKeyboard(isMenuOpen, closeMenu);
+  const title = locale.getMessage("header.menu", "Menu");
 
   return (
-    <div className={clsx("mainmenu", isMenuOpen && "mainmenu--open")} inert={!isMenuOpen}>
+    <div
+      className={clsx("mainmenu", isMenuOpen && "mainmenu--open")}
+      inert={!isMenuOpen}
+      {...(isMenuOpen && { role: "dialog", "aria-modal": true, "aria-label": title })}
+    >
       {/* biome-ignore lint/a11y/useKeyWithClickEvents: keys press the links, whose clicks arrive here too */}
-      <nav
-        className="mainmenu__sidebar"
-        aria-label={locale.getMessage("header.menu", "Menu")}
-        ref={panel}
-        tabIndex={-1}
-        onClick={closeAll}
-      >
+      <nav className="mainmenu__sidebar" aria-label={title} ref={panel} tabIndex={-1} onClick={closeAll}>
         <SidebarContent menuEntries={menuEntries} wishlistamount={wishlistamount} isOpened={isMenuOpen} />
       </nav>
       <div
@@ -51,19 +50,33 @@ function useMenuEntries(isWanted: boolean) {
   return menuEntries;
 }
 
-/** The open menu takes the focus and gives it back; Escape closes it. */
+/** The open menu takes the focus, holds it and gives it back; Escape closes it. */
 function useKeyboard(isOpen: boolean, close: () => void) {
   const panel = useRef<HTMLElement>(null);
   useEffect(() => {
     if (!isOpen) return;
     const opener = document.activeElement;
     panel.current?.focus({ preventScroll: true });
-    const closeOnEscape = ({ key }: KeyboardEvent) => key === "Escape" && close();
-    document.addEventListener("keydown", closeOnEscape);
+    function onKeyDown(event: KeyboardEvent) {
+      if (event.key === "Escape") close();
+      if (event.key === "Tab") tabAround(panel.current?.parentElement, event);
+    }
+    document.addEventListener("keydown", onKeyDown);
     return () => {
-      document.removeEventListener("keydown", closeOnEscape);
+      document.removeEventListener("keydown", onKeyDown);
       if (opener instanceof HTMLElement) opener.focus({ preventScroll: true });
     };
   }, [isOpen, close]);
   return panel;
+}
+
+/** Behind the menu's last control comes its first again. A dialog above the menu holds the focus itself. */
+function tabAround(menu: HTMLElement | null | undefined, event: KeyboardEvent) {
+  if (document.activeElement?.closest("dialog")) return;
+  const controls = Array.from(menu?.querySelectorAll<HTMLElement>('a[href], button, [tabindex="0"]') ?? []);
+  if (event.shiftKey) controls.reverse();
+  const hasNext = controls.slice(0, -1).some((control) => control === document.activeElement);
+  if (hasNext) return;
+  event.preventDefault();
+  controls[0]?.focus();
 }
