@@ -11,6 +11,7 @@ import type { CmsProductCellContainer } from "@core/cms/types";
 import type { SearchResultItem } from "@core/product/received";
 import { useAppContext } from "@core/react/AppContext";
 import { useLastValue } from "@core/react/useLastValue";
+import { useServerMarkup } from "@core/react/useServerMarkup";
 import { useWhenShown } from "@core/react/useWhenShown";
 import { useLoad } from "@core/requests/hooks";
 import clsx from "clsx";
@@ -89,12 +90,14 @@ function RecommendedProducts({ component }: CmsProductCellContainerProps) {
     variantCodes && getPeeriusProductCellDataContent(variantCodes.slice(0, maxShown || undefined), position),
     recommendations,
   );
+  // The service may have reported before the page of the server, which knows nothing of it, is taken over.
+  const isServerMarkup = useServerMarkup();
 
   return (
     <ProductRow
       component={component}
       items={Array.isArray(content) ? undefined : content?.listingData}
-      isLoading={state === "loading"}
+      isLoading={state === "loading" && !isServerMarkup}
     />
   );
 }
