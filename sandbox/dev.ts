@@ -31,7 +31,9 @@ const server = await createHost({
       );
       return page
         .replaceAll('="./', '="/')
-        .replace('src="/phone.js"', name === "app.html" ? 'src="./phone.js"' : "");
+        .replace(/<script defer src="\/phone.js"><\/script>/, (script) =>
+          name === "app.html" ? script.replace("/", "./") : "",
+        );
     },
     // Here styles come with their modules.
     filesOf: async () => [],

@@ -17,6 +17,9 @@ const columns = [20, 14, 9, 13, 8];
 const slowness = 4;
 const network = { latency: 562.5, download: 1474.56, upload: 675 };
 
+/** So many visitors open a page at once while every answer of the back end takes so long; all shall get markup in time. */
+const crowd = { visitors: 20, delay: 300, goal: 2000 };
+
 const runs = Number(process.argv[2] ?? 7);
 
 // The build installs the packages that the others need.
@@ -52,8 +55,37 @@ for (const { name, path } of pages) {
   print(name, visits.map(medians));
 }
 await browser.close();
+await measureServer();
 await server.close();
 await shop.renderers.stop();
+
+async function measureServer() {
+  const visit = async () => {
+    const { body } = await server.inject({ url: "/", headers: { host: "ssr.de.dornvale.localhost" } });
+    return body.includes("__PRELOADED_STATE__");
+  };
+  const together = (visitor) => Promise.all(Array.from({ length: crowd.visitors }, visitor));
+  const keepVisiting = async (seconds) => {
+    const end = performance.now() + seconds * 1000;
+    let rendered = 0;
+    await together(async () => {
+      while (performance.now() < end) if (await visit()) rendered++;
+    });
+    return Math.round(rendered / (seconds + (performance.now() - end) / 1000));
+  };
+
+  // The first seconds only warm up.
+  await keepVisiting(3);
+  const atOnce = await keepVisiting(5);
+  await server.inject({ method: "POST", url: "/sandbox/failure", payload: { delay: crowd.delay } });
+  const start = performance.now();
+  const served = (await together(visit)).filter(Boolean).length;
+  const time = Math.round(performance.now() - start);
+  console.log(`
+The server with 2 renderers, and ${crowd.visitors} visitors at once on the start page:
+  ${atOnce} pages a second with a back end that answers at once, ${await keepVisiting(5)} with one that takes ${crowd.delay} ms
+  ${served} of ${crowd.visitors} got markup from the slow one, the last after ${time} ms ${mark(served === crowd.visitors && time <= crowd.goal)}`);
+}
 
 /** What the server renders, without scripts and what prepares them. */
 async function plainPage(url) {

@@ -106,10 +106,8 @@ for (const [name, brand] of Object.entries(brands)) {
   await writeFile(new URL("favicon.ico", folder), iconFile(await paint(icon(brand, 18), 48), 48));
   await writeFile(new URL("mask-icon.svg", folder), outline(brand));
 }
-await writeFile(
-  new URL("images/sandrik/error.png", resources),
-  await paint(errorPicture(brands.sandrik), 480, 400),
-);
+// Only Sandrik shows it, and a plain host knows no brand's folder.
+await writeFile(new URL("images/error.png", resources), await paint(errorPicture(brands.sandrik), 480, 400));
 for (const [name, colour] of Object.entries(markers)) {
   await writeFile(new URL(`images/${name}.png`, resources), await paint(marker(colour), 32, 40));
 }

@@ -17,9 +17,12 @@ const scriptServices = [
 export function contentPolicy({ settings = {}, contentSources = [] }: HostSettings): string {
   const own = ["'self'", "file:", ...contentSources].join(" ");
   // A back end for tests may have no https.
-  const backEnds = [settings.baseUrl, settings.desktopBaseUrl, settings.baseHybrisImageUrl].flatMap(
-    (address) => address?.match(/^http:\/\/[^/]+/) ?? [],
-  );
+  const backEnds = [
+    settings.baseUrl,
+    settings.desktopBaseUrl,
+    settings.baseHybrisImageUrl,
+    settings.baseImageUrl,
+  ].flatMap((address) => address?.match(/^http:\/\/[^/]+/) ?? []);
   return [
     `default-src ${own} https: data: blob: gap://ready ${[...new Set(backEnds)].join(" ")}`,
     `script-src ${own} 'unsafe-inline' 'unsafe-eval' ${scriptServices.join(" ")}`,

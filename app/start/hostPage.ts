@@ -72,11 +72,9 @@ function addManifest(config: Config) {
 function renewIcons() {
   const { packageVersion, patch } = globalThis.VERSION ?? {};
   const tag = `?v=${packageVersion?.version}.${patch}`;
-  document
-    .querySelector('link[rel="shortcut icon"]')
-    ?.setAttribute("href", `/resources/images/favicon.ico${tag}`);
-  for (const icon of document.querySelectorAll('link[rel="apple-touch-icon"]')) {
-    const [width] = (icon.getAttribute("sizes") ?? "").split("x");
-    icon.setAttribute("href", `/resources/images/touch-icon-${width}.png${tag}`);
+  for (const icon of document.querySelectorAll<HTMLLinkElement>(
+    '[rel="shortcut icon"], [rel="apple-touch-icon"]',
+  )) {
+    icon.href = new URL(icon.href).pathname + tag;
   }
 }

@@ -36,7 +36,9 @@ export function getAppData(transformMessages?: TransformMessages): SharedThunk<P
       dispatch({ type: actionTypes.SHARED_REQUEST_APPDATA_SUCCESS });
       return;
     }
-    const error = new Error(`Error loading necessary app data from ${config.get("baseUrl")}`);
+    const error = new Error(`Error loading necessary app data from ${config.get("baseUrl")}`, {
+      cause: initialData.failure ?? features.failure,
+    });
     dispatch({
       type: actionTypes.SHARED_REQUEST_APPDATA_FAILURE,
       data: readableFailure(error, getState().locale),

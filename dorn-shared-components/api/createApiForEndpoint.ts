@@ -3,6 +3,7 @@ import { environment } from "@core/environment";
 import { isUnavailable, isUnavailableOrLate, openErrorPage } from "@core/transport/outcome";
 import { send } from "@core/transport/send";
 import type { Operation, RequestMethod, RequestResult, RestClient } from "@core/transport/types";
+import { tokenOwner } from "@shared/utils/SSRLocalStorage";
 import { hasTokenError, oauth } from "./oauth";
 import {
   type ApiVersion,
@@ -84,25 +85,28 @@ async function request(
   return result;
 }
 
-let runningRenewal: Promise<void> | undefined;
+/** By the owner of the token: a server asks for many shops at once. */
+const runningRenewals = new Map<string, Promise<void>>();
 
 /**
  * One renewal serves every call that is refused while it runs; afterwards they go out again in the order in
  * which they failed. Resolves with whether this call has started the renewal.
  */
 async function renewToken(config: Config): Promise<boolean> {
-  const isFirst = !runningRenewal;
-  runningRenewal ??= oauth(config)
+  const owner = tokenOwner(config);
+  const running = runningRenewals.get(owner);
+  if (running) return running.then(() => false);
+
+  const renewal = oauth(config)
     .handleAccessTokenError()
     .catch((failure) => {
       if (isUnavailable(failure)) redirectToError500();
       return Promise.reject();
     })
-    .finally(() => {
-      runningRenewal = undefined;
-    });
-  await runningRenewal;
-  return isFirst;
+    .finally(() => runningRenewals.delete(owner));
+  runningRenewals.set(owner, renewal);
+  await renewal;
+  return true;
 }
 
 /** Asking for a CSRF token renews the back end's session; when that fails too, the back end is down. */

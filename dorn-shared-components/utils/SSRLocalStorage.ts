@@ -3,7 +3,10 @@ import type { Config } from "@core/configuration/configuration";
 export const OauthToken = "OauthToken";
 export const OauthAnonymousToken = "OauthAnonymousToken";
 
-/** The token records of the server process, one store for each base site. */
+/** A token belongs to one base site of one back end, and is shown to no other. */
+export const tokenOwner = (config: Config) => `${config.get("baseSite")} ${config.get("baseUrl")}`;
+
+/** The token records of the server process, one store for each owner. */
 const ssrLocalStorage: Record<string, Record<string, string>> = {};
 
 /**
@@ -14,10 +17,10 @@ export class SSRLocalStorage {
   store: Record<string, string>;
 
   constructor(config: Config) {
-    const baseSite = config.get("baseSite");
-    if (!baseSite) throw new Error("Base site not defined in SSR mode");
-    ssrLocalStorage[baseSite] ??= {};
-    this.store = ssrLocalStorage[baseSite];
+    if (!config.get("baseSite")) throw new Error("Base site not defined in SSR mode");
+    const owner = tokenOwner(config);
+    ssrLocalStorage[owner] ??= {};
+    this.store = ssrLocalStorage[owner];
   }
 
   checkKey(key: string): void {

@@ -1,0 +1,105 @@
+import { mkdir, mkdtemp, readFile, rm, writeFile } from "node:fs/promises";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
+import { pathToFileURL } from "node:url";
+import { expect, it, onTestFinished, vi } from "vitest";
+import { createServer } from "./createServer";
+import { pages } from "./pages";
+import type { RenderedPage } from "./render";
+import { readWebBuild } from "./webBuild";
+
+const drawn: RenderedPage = {
+  status: 200,
+  title: "Shop",
+  attributes: { lang: "de-DE" },
+  sharingTags: {},
+  head: "",
+  markup: "<main>Sofas</main>",
+  sources: [],
+  state: "{}",
+};
+
+const built = {
+  "index.html": (await readFile("www/index.html", "utf8")).replace("./bootstrap.ts", "/assets/start.js"),
+  ".vite/manifest.json": JSON.stringify({
+    "index.html": { file: "assets/start.js" },
+    "_tiles.js": {
+      file: "assets/tiles.js",
+      css: ["assets/tiles.css"],
+      imports: ["index.html", "_listing.js"],
+    },
+    "_listing.js": { file: "assets/listing.js", css: ["assets/listing.css"], imports: ["_tiles.js"] },
+    "../app/Cart.tsx": { file: "assets/cart.js", css: ["assets/cart.css"] },
+  }),
+  ".vite/ssr-manifest.json": JSON.stringify({ "../app/Listing.tsx": ["./assets/listing.js"] }),
+};
+
+async function visit(page: Partial<RenderedPage> | Error, host = "Shop.test:8080", url = "/") {
+  const folder = await mkdtemp(join(tmpdir(), "web-"));
+  onTestFinished(() => rm(folder, { recursive: true }));
+  await mkdir(join(folder, ".vite"));
+  for (const [file, text] of Object.entries(built)) await writeFile(join(folder, file), text);
+
+  const render = vi.fn(async () => (page instanceof Error ? Promise.reject(page) : { ...drawn, ...page }));
+  const shop = { hostSettings: { settings: { rail: "pellaro" } }, renderers: { render } };
+  const server = await createServer();
+  await server.register(pages, {
+    build: readWebBuild(pathToFileURL(`${folder}/`)),
+    shopAt: (hostname) => (hostname === "shop.test" ? shop : undefined),
+  });
+  return { render, answer: await server.inject({ url, headers: { host } }) };
+}
+
+it.each(["evil.test", "shop.test.evil.test", 'evil"><script>'])(
+  "has no page for the host %s",
+  async (host) => {
+    const { render, answer } = await visit({}, host);
+    expect([answer.statusCode, answer.body.includes("evil")]).toEqual([404, false]);
+    expect(render).not.toHaveBeenCalled();
+  },
+);
+
+it("takes nothing from the Host header but the name that it knows", async () => {
+  const { render, answer } = await visit({}, "shop.test:6666");
+  expect(answer.body).toContain("<main>Sofas</main>");
+  expect(JSON.stringify([render.mock.calls, answer.body])).not.toContain("6666");
+});
+
+it.each([
+  ["/kategorie/skříně?s=ř", "/kategorie/sk%C5%99%C3%ADn%C4%9B?s=%C5%99"],
+  ["/s?s=a%26b", "/s?s=a%26b"],
+  ["//evil.test", "/evil.test"],
+  ["/\t/evil.test", "/evil.test"],
+  ["/.//evil.test", "/evil.test"],
+])("redirects to %j within the shop", async (redirect, location) => {
+  const { answer } = await visit({ redirect });
+  expect([answer.statusCode, answer.headers.location]).toEqual([302, location]);
+});
+
+it("lets no text of title or state end its element", async () => {
+  const text = "</title></script><img src=x>$&";
+  const { answer } = await visit({ title: text, state: JSON.stringify(text) });
+  expect(answer.body).not.toContain("<img src=x>");
+  expect(JSON.parse(answer.body.match(/__PRELOADED_STATE__ = (.*?)<\/script>/)![1]!)).toBe(text);
+});
+
+it("names the styles and scripts of the page's screens and of what they import, each once", async () => {
+  const { answer } = await visit({ sources: ["../app/Listing.tsx"] });
+  const links = [...answer.body.matchAll(/rel="(\w+)" crossorigin href="\/assets\/(.*?)"/g)];
+  expect(links.map(([, kind, file]) => `${kind} ${file}`)).toEqual([
+    "modulepreload tiles.js",
+    "stylesheet tiles.css",
+    "modulepreload listing.js",
+    "stylesheet listing.css",
+  ]);
+});
+
+it("leaves the drawing to the browser when it fails, and logs why, without the query", async () => {
+  const log = vi.spyOn(console, "error").mockImplementation(() => {});
+  const { answer } = await visit(new Error("No texts"), undefined, "/account/resetPassword?token=secret");
+
+  expect(answer.statusCode).toBe(200);
+  expect(answer.body).toMatch(/data-brand="pellaro".*<div id="react"><\/div>/s);
+  expect(answer.body).not.toContain("isSSRClient");
+  expect(log.mock.calls).toEqual([["shop.test/account/resetPassword goes out without markup: No texts"]]);
+});
