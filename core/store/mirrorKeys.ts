@@ -1,6 +1,9 @@
-/** A record that maps every name to itself, so that a misspelt action name is a compiler error. */
-export function mirrorKeys<const Name extends string>(
-  names: readonly Name[],
-): { readonly [Key in Name]: Key } {
-  return Object.fromEntries(names.map((name) => [name, name])) as { readonly [Key in Name]: Key };
+type Mirror<Name extends string> = { readonly [Key in Name]: Key };
+
+/**
+ * A record that maps every name to itself, so that a misspelt action name is a compiler error. Only the compiler
+ * holds the list: no page has to load the names of screens that it never shows.
+ */
+export function mirrorKeys<Name extends string>(): Mirror<Name> {
+  return new Proxy({} as Mirror<Name>, { get: (_record, name) => name });
 }

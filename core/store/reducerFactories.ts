@@ -17,7 +17,7 @@ export function requestReducers<Table extends Readonly<Record<string, string>>>(
 ) {
   type Name = RequestType<keyof Table>;
 
-  /** Tells which step of this request an action is; a name that the table lacks is never answered. */
+  /** Tells which step of this request an action is. */
   function stepReader<Answer, Failed = Failure, Asked = unknown>(name: string) {
     const steps = new Map<string | undefined, Step>([
       [table[name], "request"],
