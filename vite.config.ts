@@ -9,23 +9,12 @@ const firstChunks: Rolldown.CodeSplittingGroup[] = [
   { name: "shop", test: /\/www\/openShop\.ts$/, priority: 1 },
 ];
 
-/** A brand's font that has not arrived when text is drawn waits for the next page, so that no text moves. */
-const textAtOnce = {
-  postcssPlugin: "text-at-once",
-  Declaration: {
-    "font-display"(declaration: { value: string }) {
-      declaration.value = "optional";
-    },
-  },
-};
-
 /** One build serves phone app, web and every brand; with --ssr the same sources become the server. */
 export default defineConfig(({ isSsrBuild }) => ({
   root: "www",
   base: "./",
   publicDir: isSsrBuild ? false : "public",
   resolve: { alias: importNames },
-  css: { postcss: { plugins: [textAtOnce] } },
   define: { BUILD_VERSION: JSON.stringify(buildVersion) },
   plugins: isSsrBuild ? serverBuild() : [versionFile(), shopBesideStart(), startPages()],
   build: {
@@ -33,6 +22,8 @@ export default defineConfig(({ isSsrBuild }) => ({
     emptyOutDir: true,
     manifest: !isSsrBuild,
     ssrManifest: !isSsrBuild,
+    // A browser that ignores the hint still loads the module, a little later.
+    modulePreload: { polyfill: false },
     chunkSizeWarningLimit: 900,
     rolldownOptions: {
       output: isSsrBuild ? {} : { codeSplitting: { groups: firstChunks } },

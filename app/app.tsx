@@ -18,11 +18,9 @@ import type { RootState } from "./reducer/reducers";
 import { createRoutes } from "./routes";
 import { CustomRouter } from "./routing/CustomRouter";
 import { loadScreens } from "./routing/loadScreens";
-import { basicAuthCheck } from "./start/basicAuthCheck";
 import { preventPageCache, preventPinchToZoom } from "./start/browserutils";
 import { addBrandMarks, describePage, fillSharingTags } from "./start/hostPage";
 import { initAjaxEventTracking, initializeTracking } from "./start/initializeTracking";
-import { preparePhone, showPage } from "./start/phoneStart";
 import { configureStore, type ShopStore } from "./store/configureStore";
 import { transformMessages } from "./utils/commonutils";
 import { registerNetworkInfo } from "./utils/networkutils";
@@ -53,7 +51,9 @@ export function appSetup(environmentTable: ConfigurationTable, applicationTable:
   attempt(registerNetworkInfo);
 
   if (Env.isNative) {
-    document.addEventListener("deviceready", () => {
+    const phoneStart = import("./start/phoneStart");
+    document.addEventListener("deviceready", async () => {
+      const { preparePhone, showPage } = await phoneStart;
       preparePhone(config);
       void loadShop(store, config);
       showPage();
@@ -94,7 +94,9 @@ function openShop(store: ShopStore, config: Config): void {
   if (config.supports("pushNotifications")) followPushPermission(store);
   void startSession(store);
   if (globalThis.vokCore.Env.isNative && config.get("enableBasicAuthDialog")) {
-    basicAuthCheck(config).then(() => store.dispatch(getCurrentUser()), console.log);
+    import("./start/basicAuthCheck")
+      .then(({ basicAuthCheck }) => basicAuthCheck(config))
+      .then(() => store.dispatch(getCurrentUser()), console.log);
   }
   attempt(preventPinchToZoom);
   attempt(preventPageCache);

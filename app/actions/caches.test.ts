@@ -5,7 +5,8 @@ import { answerRequests, empty, json, type SentRequest } from "@core/testing/ans
 import { setEnvironment } from "@core/testing/setEnvironment";
 import { testConfig } from "@core/testing/testConfig";
 import { beforeEach, expect, it, vi } from "vitest";
-import { initCache, PollingAction } from "./caches";
+import { initCache } from "./caches";
+import { PollingAction } from "./polling";
 
 const config = testConfig({
   baseUrl: "https://shop.test",

@@ -1,9 +1,7 @@
 import { actiontypes } from "@app/actiontypes";
-import { common } from "@app/api/common";
 import type { AppThunk } from "@app/reducer/reducers";
 import { getSiteCacheEncodedUrls } from "@app/utils/urlutils";
 import type { Config } from "@core/configuration/configuration";
-import { environment } from "@core/environment";
 import { clearVarnishAs } from "@shared/actions/clearVarnish";
 import { caches } from "@shared/api/caches";
 import { delay } from "es-toolkit";
@@ -60,20 +58,4 @@ export const clearVarnish = (paths: string[]) => clearVarnishAs(actiontypes.CLEA
 /** The last step of a refresh: the screens that the editor has seen since the last change of screen. */
 function clearCollectedPages(): AppThunk<Promise<void>> {
   return (dispatch) => dispatch(clearVarnish(globalThis.vokCore.Cache?.getSiteVarnishUrls() ?? []));
-}
-
-/** Leaves the server-error page as soon as the back end answers again. */
-export function PollingAction(): AppThunk<Promise<void>> {
-  return async (_dispatch, getState) => {
-    try {
-      await common(getState().config).getCSRFToken();
-    } catch {
-      return;
-    }
-    // The way back must not lead to the server-error page.
-    if (!environment().isNative) return window.location.replace("/");
-    // The phone app only has another hash then.
-    window.location.replace("#");
-    setTimeout(() => window.location.reload(), 300);
-  };
 }

@@ -3,7 +3,6 @@ import type { Failure } from "@core/requests/outcome";
 import type { Cached, CachedAnswer, CachedRequestType, Reducer, RequestType } from "@core/store/action";
 import { requestReducers } from "@core/store/reducerFactories";
 import type { ErrorDetails } from "@core/transport/types";
-import { get } from "es-toolkit/compat";
 
 /** An error that forms map onto their fields carries `type` "server". */
 export type StoredError = ErrorDetails & { type?: "server" };
@@ -97,13 +96,13 @@ export interface CachedRequest<Data = unknown> {
 }
 
 /** What a cache holds for an id; empty when the last request for it failed, so that it is asked again. */
-export function getStateFromCache<State extends object>(
-  getState: () => State,
+export function getStateFromCache<Slice extends string, Name extends string>(
+  getState: () => Record<Slice, Partial<Record<`${Name}States`, RequestCache>>>,
   cacheId: string,
-  sliceKey: keyof State,
-  name: string,
+  sliceKey: Slice,
+  name: Name,
 ): CachedRequest {
-  const entry: RequestCacheEntry | undefined = get(getState(), [sliceKey, `${name}States`, cacheId]);
+  const entry: RequestCacheEntry | undefined = getState()[sliceKey][`${name}States`]?.[cacheId];
   if (!entry || entry[`${name}Error`]) return {};
   return { cachedDataState: entry[`${name}Data`], cachedLoadingState: entry[`${name}Loading`] };
 }

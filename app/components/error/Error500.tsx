@@ -1,5 +1,5 @@
-import { PollingAction } from "@app/actions/caches";
 import { closeModal } from "@app/actions/modal";
+import { PollingAction } from "@app/actions/polling";
 import { setToolbarAction } from "@app/actions/toolbar";
 import { updateTrackingData } from "@app/actions/tracking";
 import type { AppThunk } from "@app/reducer/reducers";

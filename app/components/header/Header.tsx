@@ -1,4 +1,3 @@
-import { initCache } from "@app/actions/caches";
 import type { Overlays } from "@app/components/app/useOverlays";
 import { Button, type ButtonProps } from "@app/components/common/Button";
 import { useAppDispatch, useAppSelector } from "@app/store/hooks";
@@ -34,7 +33,11 @@ function Toolbar({ type, overlays }: { type?: string; overlays: Overlays }) {
     overlays.closeAll();
     redirectTo(history, "/");
   }
-  const clearSiteCache = () => dispatch(initCache(globalThis.vokCore.Cache?.getSiteCacheUrls() ?? []));
+  async function clearSiteCache() {
+    const paths = globalThis.vokCore.Cache?.getSiteCacheUrls() ?? [];
+    const { initCache } = await import("@app/actions/caches");
+    await dispatch(initCache(paths));
+  }
 
   return (
     <>
