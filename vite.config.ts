@@ -45,11 +45,13 @@ function shopBesideStart(): Plugin {
         const shop = chunks.find(({ name }) => name === "shop");
         if (!shop) throw new Error("The build has no chunk of the shop");
         const others = shop.imports.filter((file) => !entry.includes(file));
-        return [shop.fileName, ...others].map((file) => ({
-          tag: "link",
-          injectTo: "head",
-          attrs: { rel: "modulepreload", crossorigin: true, href: `./${file}` },
-        }));
+        const link = (rel: string, file: string) =>
+          ({ tag: "link", injectTo: "head", attrs: { rel, crossorigin: true, href: `./${file}` } }) as const;
+        return [
+          ...[shop.fileName, ...others].map((file) => link("modulepreload", file)),
+          // Sheets that lie beside components of the frame.
+          ...[...(shop.viteMetadata?.importedCss ?? [])].map((file) => link("stylesheet", file)),
+        ];
       },
     },
   };

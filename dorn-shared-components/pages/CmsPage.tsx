@@ -7,6 +7,7 @@ import { getCmsComponent } from "@shared/components/cms/getCmsComponent";
 import { LoadingIndicator } from "@shared/components/common/LoadingIndicator";
 import Message from "@shared/components/text/Message";
 import { ClassNamePrefix } from "@shared/utils/prefixedClassNames";
+import "./CmsPage.css";
 
 /** A content page of which the package draws the types that it knows. Search engines leave it out. */
 export const CmsPage = ClassNamePrefix(function CmsPage({ match }: Pick<RouteProperties, "match">) {

@@ -7,6 +7,7 @@ import type { FieldEvent, FieldValues } from "@core/forms/fieldState";
 import { useAppContext } from "@core/react/AppContext";
 import { Link } from "@core/router/Link";
 import valdra from "@valdra/valdra";
+import "./LoginForm.css";
 
 interface LoginFormProps {
   /** Without values while the form is collapsed: the host then opens it. */

@@ -8,6 +8,7 @@ import { Headline } from "@shared/components/text/Headline";
 import { ClassNamePrefix } from "@shared/utils/prefixedClassNames";
 import { createImageUrl } from "@shared/utils/url";
 import clsx from "clsx";
+import "./CmsHeader.css";
 
 const LOGO_WIDTH = 240;
 

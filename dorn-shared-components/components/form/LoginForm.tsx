@@ -10,6 +10,7 @@ import { ClassNamePrefix } from "@shared/utils/prefixedClassNames";
 import valdra from "@valdra/valdra";
 import { useDispatch, useSelector } from "react-redux";
 import { FormField } from "./FormField";
+import "./LoginForm.css";
 
 /** Logs the customer in by itself and tells what went wrong. */
 export function LoginForm({ formName }: { formName: string }) {
