@@ -1,6 +1,10 @@
 // @vitest-environment node
+
+import { products } from "@sandbox/data/products";
+import { uniqBy } from "es-toolkit";
 import Fastify from "fastify";
 import { expect, it } from "vitest";
+import { draw } from "./drawing";
 import { media } from "./media";
 
 async function get(url: string) {
@@ -19,6 +23,33 @@ it.each([
   expect(picture.headers["content-type"]).toBe("image/svg+xml");
   expect(picture.body).toContain(`width="${width}" height="${height}"`);
   expect((await get(url)).body).toBe(picture.body);
+});
+
+const oneOfEachModel = uniqBy(products, ({ model }) => model).filter(({ bargain }) => !bargain);
+
+it("draws four or five different views of every model, each sound and light", () => {
+  const faulty = oneOfEachModel.filter(({ pictures }) => {
+    const drawings = new Set(pictures.map((name) => draw(name)));
+    const isUnsound = (drawing: string) =>
+      /NaN|Infinity|undefined|false/.test(drawing) || drawing.length > 48_000;
+    return drawings.size < Math.max(pictures.length, 4) || [...drawings].some(isUnsound);
+  });
+  expect(faulty.map(({ code }) => code)).toEqual([]);
+});
+
+it("gives every article a picture of its own, in the studio", () => {
+  const articles = products.filter(({ bargain }) => !bargain);
+  const drawings = articles.map(({ picture }) => draw(picture));
+  expect(new Set(drawings).size).toBe(articles.length);
+  expect(new Set(drawings.map((drawing) => drawing.match(/<rect [^>]*>/)?.[0])).size).toBe(1);
+});
+
+it("marks an energy label's own class", () => {
+  expect(
+    draw("energy-C-400x800")
+      .match(/>[A-G]</g)
+      ?.join(""),
+  ).toBe(">A<>B<>C<>C<>D<>E<>F<>G<");
 });
 
 it("plays a video", async () => {

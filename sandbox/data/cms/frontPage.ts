@@ -138,7 +138,7 @@ export const contactBox = component<CmsContactBox>("CmsContactBoxComponent", {
 export const hotspotImage = component<CmsHotspotImage>("CmsHotspotImageComponent", {
   code: "hotspots-living-room",
   title: { de: "So bekommen Sie den Look", en: "Get the look" },
-  hotspotImage: picture("room_regal-natur_sofa-petrol_tisch-natur_sessel-senf-1200x620", {
+  hotspotImage: picture("room_210501-white_210101-petrol_210301-natural_210201-yellow-1200x620", {
     de: "Wohnzimmer mit Sofa, Couchtisch und Sessel",
     en: "Living room with sofa, coffee table and armchair",
   }),

@@ -30,7 +30,7 @@ export const seating: Model[] = [
     ["210124", "Aldwick", "Brunnfels", "leather", 1699, [168, 94, 76], ["brown", "red", "blue"], { arms: "rolled", back: "buttons", legs: "bun", trim: "walnut" }],
     ["210125", "Lyngmo", "Lindmoor", "wool", 779, [156, 82, 82], ["green", "white", "red", "black"], { arms: "frame", back: "spindles", legs: "tapered", accent: "yellow" }],
     ["210126", "Kubano", "Halmgard", "fabric", 549, [[152, 176], 84, 70], ["blue", "black", "beige"], { arms: "high", back: "plain", legs: "sled", trim: "black", accent: "rose" }],
-    ["210127", "Belvira", "Brunnfels", "cotton", 929, [166, 88, 92], ["beige", "rose", "green"], { arms: "flared", back: "camel", legs: "bun", pattern: "stripes" }],
+    ["210127", "Belvira", "Brunnfels", "cotton", 929, [166, 88, 92], ["beige", "rose", "green"], { arms: "flared", back: "camel", legs: "bun", accent: "blue" }],
     ["210128", "Puffino", "Velmora", "cord", 699, [172, 98, 74], ["yellow", "brown", "white", "petrol"], { arms: "round", back: "pillows", legs: "bun" }],
     ["210129", "Relvano", "Halmgard", "leather", 1449, [178, 98, 102], ["black", "white", "brown"], { arms: "wide", back: "headrests", legs: "sled", trim: "steel" }],
     ["210130", "Fjella", "Lindmoor", "fabric", 479, [150, 80, 84], ["petrol", "grey", "rose", "yellow"], { arms: "flared", legs: "hairpin", trim: "black", accent: "beige" }],

@@ -1,0 +1,47 @@
+import { escapeHtml } from "@core/markup/escapeHtml";
+import { pick } from "@sandbox/data/range/chance";
+import { energyColours } from "@sandbox/data/range/properties";
+import { drawSign } from "./signs";
+import type { Frame } from "./studio";
+
+/** "energy-c" is the label of class C. */
+export function drawEnergyLabel(name: string, { width, height }: Frame): string | undefined {
+  if (!/^ee\d|energ|eelabel/.test(name)) return undefined;
+  const own = name.match(/^energy-([a-g])\b/)?.[1]?.toUpperCase();
+  const bars = Object.entries(energyColours).map(([letter, colour], index) => {
+    const y = 46 + index * 20;
+    const bar = `<path d="M8 ${y}h${20 + index * 5.5}l8 8-8 8H8z" fill="${colour}"/><text x="11" y="${y + 12}">${letter}</text>`;
+    const mark = `<path d="M94 ${y - 2}H77l-7 10 7 10h17z"/><text x="79" y="${y + 13}" font-size="14" fill="#fff">${letter}</text>`;
+    return letter === own ? bar + mark : bar;
+  });
+  return `<rect width="${width}" height="${height}" fill="#fff"/>
+    <svg width="${width}" height="${height}" viewBox="0 0 100 200" font-family="sans-serif" font-weight="700" font-size="11">
+    <path d="M6 8h88v26H6z" fill="#24509a"/><text x="50" y="27" font-size="17" text-anchor="middle" fill="#fff">ENERGY</text>${bars.join("")}</svg>`;
+}
+
+/** The name of a brand or of a way to pay: "brand-halmgard". */
+export function drawLogo(name: string, { width, height }: Frame): string | undefined {
+  const [, word] = name.match(/(?:logo|marke|brand|zahlung|payment)[-_]([a-z]+)/) ?? [];
+  if (!word) return undefined;
+  const label = word.charAt(0).toUpperCase() + word.slice(1);
+  const fontSize = Math.min(height * 0.6, (width * 1.45) / word.length);
+  return `<rect width="${width}" height="${height}" rx="${height * 0.12}" fill="#fff"/>
+    <text x="50%" y="50%" dy=".36em" text-anchor="middle" font-family="sans-serif" font-weight="700" font-size="${fontSize}" fill="${pick(["#3d7a7d", "#4f7391", "#a8502f", "#4d4a43"], word)}">${label}</text>`;
+}
+
+/** Signs with their names side by side: "menubar_marker.Stores_card.Price~card-750x124". */
+export function drawMenuBar(file: string, { width, height }: Frame): string | undefined {
+  if (!file.startsWith("menubar_")) return undefined;
+  const entries = file
+    .replace(/-\d+x\d+.*/, "")
+    .split("_")
+    .slice(1);
+  const room = width / entries.length;
+  const side = height * 0.44;
+  const drawn = entries.map((entry, index) => {
+    const [sign = "", label = ""] = entry.split(".");
+    return `<g transform="translate(${room * (index + 0.5) - side / 2} ${height * 0.13})">${drawSign(`sign-${sign}`, { width: side, height: side }) ?? ""}</g>
+      <text x="${room * (index + 0.5)}" y="${height * 0.84}" text-anchor="middle" font-family="sans-serif" font-size="${height * 0.19}" fill="#4d4a43">${escapeHtml(label.replaceAll("~", " "))}</text>`;
+  });
+  return `<rect width="${width}" height="${height}" fill="#fff"/>${drawn.join("")}`;
+}
