@@ -30,6 +30,9 @@ declare global {
   var __PRELOADED_STATE__: Partial<RootState> | undefined;
 }
 
+/** The first drawing over a server's markup reads this state, whatever has reached the store since. */
+let serverState: RootState | undefined;
+
 /** Turns the host page into the running shop. The host page has set `vokCore.Env` and `vokCore.Utils` before. */
 export function appSetup(environmentTable: ConfigurationTable, applicationTable: ConfigurationTable): void {
   const { Env } = globalThis.vokCore;
@@ -43,7 +46,7 @@ export function appSetup(environmentTable: ConfigurationTable, applicationTable:
   void store.dispatch(
     Env.isSSRClient ? initPreloadedStates() : initConfig(environmentTable, applicationTable),
   );
-
+  if (Env.isSSRClient) serverState = store.getState();
   store.dispatch(watchLoginExpiry());
 
   const { config } = store.getState();
@@ -142,7 +145,7 @@ export function newApp() {
   const store = globalThis.reduxStore;
   if (!store) throw new Error("The shop draws once its store is there.");
   return (
-    <Provider store={store}>
+    <Provider store={store} serverState={serverState}>
       <CustomRouter store={store}>
         <App />
       </CustomRouter>

@@ -14,6 +14,26 @@ it("takes over what the server has drawn", async () => {
   }
 });
 
+it("takes over the server's page also when the store has changed before the first drawing", async () => {
+  const page = await open(at("ssr.de.dornvale.localhost", "/c/agb"));
+  await page.addInitScript(() => {
+    const recommend = () =>
+      globalThis.dorn?.products?.smartRecsCallback([
+        { position: "home1", recs: [{ id: 1, refCode: "21040101" }] },
+      ]);
+    Object.defineProperty(globalThis, "reduxStore", {
+      configurable: true,
+      set(value) {
+        Object.defineProperty(globalThis, "reduxStore", { value });
+        queueMicrotask(recommend);
+      },
+    });
+  });
+  await page.goto(at("ssr.de.dornvale.localhost"));
+  await page.getByText("Das könnte Ihnen gefallen").waitFor();
+  expect(page.complaints).toEqual([]);
+});
+
 it.each(["/", "/c/alle-komponenten", "/content", "/helpcenter/code/hilfe-lieferung"])(
   "keeps %s still while its parts arrive",
   async (path) => {
@@ -42,6 +62,7 @@ it("says that the shop can't be reached while the phone is offline, and shows th
   await page.route("**/cms/page/*", (request) => request.abort("internetdisconnected"));
   await link.click();
   await page.getByRole("heading", { name: "Wir sind in Kürze wieder da!" }).waitFor();
+  await link.waitFor({ state: "detached" });
   await page.picture("content unreachable");
 
   await page.unrouteAll();

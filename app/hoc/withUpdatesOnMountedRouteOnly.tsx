@@ -1,7 +1,8 @@
 import type { RootState } from "@app/reducer/reducers";
+import { StoreProvider } from "@app/store/StoreProvider";
 import { storeWhile } from "@app/store/storeWhile";
 import { type ComponentType, type ReactNode, useRef, useState } from "react";
-import { Provider, useStore } from "react-redux";
+import { useStore } from "react-redux";
 
 /**
  * A screen that the address has left is still drawn for a moment. It then keeps its last look, whatever
@@ -15,7 +16,7 @@ export function withUpdatesOnMountedRouteOnly<Props extends object>(Screen: Comp
     const lastLook = useRef<ReactNode>(null);
     if (isCurrent()) lastLook.current = <Screen {...properties} />;
 
-    return <Provider store={shownStore}>{lastLook.current}</Provider>;
+    return <StoreProvider store={shownStore}>{lastLook.current}</StoreProvider>;
   };
 }
 

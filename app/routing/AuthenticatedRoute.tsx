@@ -1,5 +1,6 @@
 import { checkSession } from "@app/actions/common/session";
 import { LoadingIndicator } from "@app/components/common/LoadingIndicator";
+import type { RootState } from "@app/reducer/reducers";
 import { useAppDispatch, useAppSelector } from "@app/store/hooks";
 import { useNewRecord } from "@core/react/useNewRecord";
 import { useWhenShown } from "@core/react/useWhenShown";
@@ -7,6 +8,7 @@ import { Redirect } from "@core/router/Redirect";
 import { Route } from "@core/router/Route";
 import { useLocation } from "@core/router/RouterContext";
 import { useState } from "react";
+import { useStore } from "react-redux";
 import type { GuardProps } from "./GuardProps";
 
 /** Lets customers in who are logged in, and sends the others to the login of the account screen. */
@@ -26,13 +28,15 @@ export function AuthenticatedRoute({ component, ...route }: GuardProps) {
 /** Asks the back end for the session unless it is known or already being asked for; true once that has ended. */
 function useSessionCheck(): boolean {
   const dispatch = useAppDispatch();
-  const isLoggedIn = useAppSelector(({ account }) => account.loggedIn);
+  const store = useStore<RootState>();
   const isLoading = useAppSelector(({ account }) => account.loggedInLoading);
   const [isDone, setDone] = useState(false);
 
   useWhenShown(() => {
+    // A page from the server is first drawn with the server's state, which knows no session.
+    const { loggedIn, loggedInLoading } = store.getState().account;
     // A refused session is no failure here: the account slice tells how it ended.
-    if (!isLoggedIn && !isLoading) dispatch(checkSession()).catch(() => undefined);
+    if (!loggedIn && !loggedInLoading) dispatch(checkSession()).catch(() => undefined);
   });
   useNewRecord(isLoading, () => {
     if (!isLoading) setDone(true);

@@ -1,11 +1,12 @@
 import { StickyFooter } from "@app/components/stickyfooter/StickyFooter";
 import type { RootState } from "@app/reducer/reducers";
+import { StoreProvider } from "@app/store/StoreProvider";
 import { storeWhile } from "@app/store/storeWhile";
 import { useLatest } from "@core/react/useLatest";
 import { RouterContext, useRouter } from "@core/router/RouterContext";
 import clsx from "clsx";
 import { type ReactNode, useEffect, useRef, useState } from "react";
-import { Provider, useStore } from "react-redux";
+import { useStore } from "react-redux";
 import { PageContent } from "./PageContent";
 
 /** One stay on a page, counted from the first page that the frame has shown. */
@@ -48,12 +49,12 @@ export function Page({ visit, direction, isLeaving, onLeft, children }: PageProp
   if (!isLeaving) {
     look.current = (
       <RouterContext value={router}>
-        <Provider store={shownStore}>
+        <StoreProvider store={shownStore}>
           <div className="content-container-wrapper">
             <PageContent>{children}</PageContent>
             <StickyFooter />
           </div>
-        </Provider>
+        </StoreProvider>
       </RouterContext>
     );
   }
