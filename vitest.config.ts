@@ -28,7 +28,7 @@ export default defineConfig({
         extends: true,
         test: {
           name: "server",
-          include: ["{www,sandbox}/**/*.test.{ts,tsx}"],
+          include: ["{www,sandbox,scripts}/**/*.test.{ts,tsx}"],
           environment: "node",
           restoreMocks: true,
           unstubGlobals: true,

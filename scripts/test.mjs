@@ -12,7 +12,7 @@ const journeysAtOnce = Math.ceil(cores * 0.6);
 
 const [hasTypes, isTidy, isBuilt, hasBrowser] = await Promise.all([
   step("Types", "npx", "tsc"),
-  step("Lint", "npx", "biome", "check"),
+  step("Lint", "npm", "run", "--silent", "lint"),
   step("Build", "node", "scripts/build.mjs"),
   step("Browser", "node", "scripts/browser.mjs"),
 ]);

@@ -19,27 +19,7 @@ function toCome(name: string): Load<RouteProperties> {
   return async () => ({ default: () => <ScreenToCome name={name} /> });
 }
 
-export const ProductDetails = asyncComponentFactory({
-  chunkName: "ProductDetails",
-  load: toCome("ProductDetails"),
-  isMainScreen: true,
-});
-export const CheckoutRoutes = asyncComponentFactory({
-  chunkName: "CheckoutRoutes",
-  load: toCome("CheckoutRoutes"),
-  isMainScreen: true,
-});
-
-export const OnboardingRoutes = onDemandInBrowser("Onboarding", toCome("OnboardingRoutes"));
-export const OrderHeaderlessStatusRoutes = onDemandInBrowser(
-  "OrderHeaderlessStatus",
-  toCome("OrderHeaderlessStatusRoutes"),
-);
-export const AccountRoutes = onDemand("Account", toCome("AccountRoutes"));
-export const Account = onDemand("Account", toCome("Account"));
-export const Brochures = onDemand("Brochures", toCome("Brochures"));
-export const CartOverview = onDemand("CartOverview", toCome("CartOverview"));
-export const CartStoreSelection = onDemand("CartStoreSelection", toCome("CartStoreSelection"));
+// Content
 export const CategoryNavigation = onDemand(
   "CategoryNavigation",
   () => import("@app/components/navigation/CategoryNavigation"),
@@ -48,7 +28,6 @@ export const CmsContentPage = onDemand(
   "CmsContentPage",
   () => import("@app/components/cms/screens/CmsContentPage"),
 );
-export const CmsTimendoComponent = onDemandInBrowser("CmsAppointment", toCome("CmsTimendoComponent"));
 export const SharedCmsPage = onDemandInBrowser(
   "SharedCMSPage",
   () => import("@app/components/shared/SharedCmsPage"),
@@ -57,45 +36,88 @@ export const HelpCenterRoutes = onDemandInBrowser(
   "Helpcenter",
   () => import("@app/components/cms/helpcenter/HelpCenterRoutes"),
 );
-export const Inspiration = onDemandInBrowser("Inspiration", toCome("Inspiration"));
-export const SharedContactCenterRoutes = onDemandInBrowser(
-  "ContactCenter",
-  toCome("SharedContactCenterRoutes"),
-);
-export const MonthlyOffers = onDemand("MonthlyOffers", toCome("MonthlyOffers"));
-export const Newsletter = onDemand("Newsletter", toCome("Newsletter"));
-export const NewsletterStatus = onDemandInBrowser("NewsletterStatus", toCome("NewsletterStatus"));
-export const OrderStatusRoutes = onDemandInBrowser("Orderstatus", toCome("OrderStatusRoutes"));
-export const TarifoRoutes = onDemandInBrowser("Tarifo", toCome("TarifoRoutes"));
-export const ProductScannerList = onDemandInBrowser("ProductScanner", toCome("ProductScannerList"));
+
+// Listings
 export const ProductListing = onDemand("ProductListing", toCome("ProductListing"));
 export const FacetsRoutes = onDemandInBrowser("FacetsRoutes", toCome("FacetsRoutes"));
-export const ProductServiceInfo = onDemand("ProductServiceInfo", toCome("ProductServiceInfo"));
-export const ProductDeliveryInfo = onDemand("ProductDeliveryInfo", toCome("ProductDeliveryInfo"));
-export const ProductAvailabilityInfo = onDemand("ProductAvailabilityInfo", toCome("ProductAvailabilityInfo"));
-export const SharedProductAvailabilityInfo = onDemand(
-  "SharedProductAvailabilityInfo",
-  toCome("SharedProductAvailabilityInfo"),
-);
-export const ProductRatings = onDemand("ProductRatings", toCome("ProductRatings"));
-export const SubmitProductRating = onDemand("SubmitProductRating", toCome("SubmitProductRating"));
-export const ProductZoom = onDemand("ProductZoom", toCome("ProductZoom"));
 export const SchnaeppchenListing = onDemand("SchnaeppchenListing", toCome("SchnaeppchenListing"));
 export const SchnaeppchenFacetsRoutes = onDemandInBrowser(
   "SchnaeppchenFacetsRoutes",
   toCome("SchnaeppchenFacetsRoutes"),
 );
 export const SchnaeppchenDetails = onDemand("SchnaeppchenDetails", toCome("SchnaeppchenDetails"));
+
+// Themes and brochures
+export const Brochures = onDemand("Brochures", toCome("Brochures"));
+export const Inspiration = onDemandInBrowser("Inspiration", toCome("Inspiration"));
+export const ThemeNavigation = onDemand("ThemeNavigation", toCome("ThemeNavigation"));
+export const ThemeDetails = onDemand("ThemeDetails", toCome("ThemeDetails"));
+
+// Stores
+export const ProductAvailabilityInfo = onDemand("ProductAvailabilityInfo", toCome("ProductAvailabilityInfo"));
+export const SharedProductAvailabilityInfo = onDemand(
+  "SharedProductAvailabilityInfo",
+  toCome("SharedProductAvailabilityInfo"),
+);
 export const Subsidiaries = onDemand("Subsidiaries", toCome("Subsidiaries"));
 export const SubsidiariesMap = onDemandInBrowser("SubsidiariesMap", toCome("SubsidiariesMap"));
 export const SubsidiaryDetails = onDemand("SubsidiaryDetails", toCome("SubsidiaryDetails"));
-export const ThemeNavigation = onDemand("ThemeNavigation", toCome("ThemeNavigation"));
-export const ThemeDetails = onDemand("ThemeDetails", toCome("ThemeDetails"));
+export const Restaurants = onDemand("Restaurants", toCome("Restaurants"));
+
+// Products
+export const ProductDetails = asyncComponentFactory({
+  chunkName: "ProductDetails",
+  load: toCome("ProductDetails"),
+  isMainScreen: true,
+});
+export const ProductScannerList = onDemandInBrowser("ProductScanner", toCome("ProductScannerList"));
+export const ProductServiceInfo = onDemand("ProductServiceInfo", toCome("ProductServiceInfo"));
+export const ProductDeliveryInfo = onDemand("ProductDeliveryInfo", toCome("ProductDeliveryInfo"));
+export const ProductRatings = onDemand("ProductRatings", toCome("ProductRatings"));
+export const SubmitProductRating = onDemand("SubmitProductRating", toCome("SubmitProductRating"));
+export const ProductZoom = onDemand("ProductZoom", toCome("ProductZoom"));
+
+// Cart, wish list and reservation
+export const CartOverview = onDemand("CartOverview", toCome("CartOverview"));
+export const CartStoreSelection = onDemand("CartStoreSelection", toCome("CartStoreSelection"));
+export const ReservationRoutes = onDemandInBrowser("ReservationRoutes", toCome("ReservationRoutes"));
+export const WishlistOverview = onDemandInBrowser("WishlistOverview", toCome("WishlistOverview"));
+
+// Checkout
+export const CheckoutRoutes = asyncComponentFactory({
+  chunkName: "CheckoutRoutes",
+  load: toCome("CheckoutRoutes"),
+  isMainScreen: true,
+});
+
+// Account, newsletter and push messages
+export const AccountRoutes = onDemand("Account", toCome("AccountRoutes"));
+export const Account = onDemand("Account", toCome("Account"));
+export const Newsletter = onDemand("Newsletter", toCome("Newsletter"));
+export const NewsletterStatus = onDemandInBrowser("NewsletterStatus", toCome("NewsletterStatus"));
 export const NotificationsOverview = onDemandInBrowser(
   "NotificationsOverview",
   toCome("NotificationsOverview"),
 );
-export const ReservationRoutes = onDemandInBrowser("ReservationRoutes", toCome("ReservationRoutes"));
-export const Restaurants = onDemand("Restaurants", toCome("Restaurants"));
+
+// Price card and onboarding
+export const OnboardingRoutes = onDemandInBrowser("Onboarding", toCome("OnboardingRoutes"));
+export const MonthlyOffers = onDemand("MonthlyOffers", toCome("MonthlyOffers"));
+export const TarifoRoutes = onDemandInBrowser("Tarifo", toCome("TarifoRoutes"));
 export const VoucherRoutes = onDemandInBrowser("VoucherRoutes", toCome("VoucherRoutes"));
-export const WishlistOverview = onDemandInBrowser("WishlistOverview", toCome("WishlistOverview"));
+
+// Order status
+export const OrderHeaderlessStatusRoutes = onDemandInBrowser(
+  "OrderHeaderlessStatus",
+  toCome("OrderHeaderlessStatusRoutes"),
+);
+export const OrderStatusRoutes = onDemandInBrowser("Orderstatus", toCome("OrderStatusRoutes"));
+
+// Contact center
+export const SharedContactCenterRoutes = onDemandInBrowser(
+  "ContactCenter",
+  toCome("SharedContactCenterRoutes"),
+);
+
+// Appointments
+export const CmsTimendoComponent = onDemandInBrowser("CmsAppointment", toCome("CmsTimendoComponent"));
