@@ -124,8 +124,8 @@ it("gives each of many visitors at once the page that they would get alone", asy
     const baseUrl = at("cz.sandrik.localhost", "");
     file.hosts[other] = { settings: { rail: "sandrik", countryCode: "cz", baseSite: "sandrik.cz", baseUrl } };
   });
-  const paths = ["/", "/c/agb", "/c/alle-komponenten", "/content", "/no/page"];
-  const visits = [HOST, other, HOST, other].flatMap((host) => paths.map((path) => () => ask(host, path)));
+  const paths = ["/", "/c/alle-komponenten", "/content", "/no/page", "/kategorien/"];
+  const visits = [other, HOST, other, HOST].flatMap((host) => paths.map((path) => () => ask(host, path)));
 
   const together = await Promise.all(visits.map((visit) => visit()));
   for (const [index, visit] of visits.slice(0, 10).entries()) {
