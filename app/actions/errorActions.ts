@@ -8,7 +8,10 @@ import { createElement } from "react";
 export function showErrorMessage(title: string | null = null, markup: string): AppThunk {
   return (dispatch) => {
     dispatch(updateTrackingData({ title: "error", level0: "modal" }, { message: markup, source: "modal" }));
-    const content = createElement(Markup, { html: markup });
+    const content = createElement(ErrorText, { html: markup });
     dispatch(openModal({ title, content }));
   };
 }
+
+/** The dialog hands its handlers to its body, and `Markup` would pass them on to its tag. */
+const ErrorText = ({ html }: { html: string }) => createElement(Markup, { html });
