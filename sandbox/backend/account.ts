@@ -1,6 +1,7 @@
 import type { CurrentUser } from "@core/account/types";
 import type { Customer } from "@sandbox/data/customers";
 import { refusals } from "@sandbox/texts/refusals";
+import { handOverBaskets } from "./baskets";
 import { type Call, type Family, text } from "./endpoints";
 import { Refusal } from "./failures";
 import { findCustomer } from "./shop";
@@ -8,7 +9,8 @@ import { findCustomer } from "./shop";
 export const account: Family = ({ v1 }) => {
   v1.get<CurrentUser>("/account/currentUser", ({ customer }) => currentUser(customer));
 
-  v1.post("/account/login", ({ shop, visitor, body }) => {
+  v1.post("/account/login", (call) => {
+    const { shop, visitor, body } = call;
     const username = text(body.username);
     const password = text(body.password);
     const missing = [
@@ -20,6 +22,7 @@ export const account: Family = ({ v1 }) => {
     const customer = findCustomer(shop, username);
     if (customer?.password !== password) throw new Refusal([{ message: refusals.wrongLogin }]);
     visitor.customer = customer;
+    handOverBaskets(call, customer);
   });
 
   v1.post("/account/logout", ({ visitor }) => {

@@ -4,6 +4,7 @@ import { account } from "./account";
 import { availability } from "./availability";
 import { acceptBodies } from "./bodies";
 import { caches } from "./caches";
+import { cart } from "./cart";
 import { cms } from "./cms";
 import { configuration } from "./configuration";
 import { content } from "./content";
@@ -15,17 +16,20 @@ import { navigation } from "./navigation";
 import { productCells } from "./productCells";
 import { products } from "./products";
 import { push } from "./push";
+import { reservation } from "./reservation";
 import { session } from "./session";
 import { openPremises, type Premises } from "./shop";
 import { stores } from "./stores";
 import { switches } from "./switches";
 import { tokens } from "./tokens";
 import { versions } from "./versions";
+import { wishlist } from "./wishlist";
 
 const families: Family[] = [
   account,
   availability,
   caches,
+  cart,
   cms,
   configuration,
   content,
@@ -36,11 +40,13 @@ const families: Family[] = [
   productCells,
   products,
   push,
+  reservation,
   session,
   stores,
   switches,
   tokens,
   versions,
+  wishlist,
 ];
 
 /** A small commerce back end that keeps its shop in memory. */

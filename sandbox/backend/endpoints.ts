@@ -169,7 +169,7 @@ const SESSION_COOKIE = "shopsession";
 function visitorOf(shop: Shop, request: FastifyRequest): Visitor {
   const id = request.headers.cookie?.match(new RegExp(`(?:^|; )${SESSION_COOKIE}=([^;]+)`))?.[1];
   const known = id === undefined ? undefined : shop.visitors.get(id);
-  return known ?? { id: randomUUID(), cart: [], reservation: [], wishlist: [] };
+  return known ?? { id: randomUUID() };
 }
 
 /** The country is named by the path, else by the base site, else by the host. */

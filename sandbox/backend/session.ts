@@ -1,5 +1,6 @@
 import { randomUUID } from "node:crypto";
 import type { InitialSessionData, SessionAnswer } from "@core/account/types";
+import { basketsOf, countPieces } from "./baskets";
 import type { Call, Family } from "./endpoints";
 
 export const session: Family = ({ v1, v2, v3, plain }) => {
@@ -10,15 +11,15 @@ export const session: Family = ({ v1, v2, v3, plain }) => {
     loggedIn: visitor.customer !== undefined,
   }));
 
-  v2.get<InitialSessionData>(
-    "/initialSessionData",
-    ({ visitor: { customer, cart, wishlist, reservation } }) => ({
-      loggedIn: customer !== undefined,
-      cartItemCount: cart.length,
+  v2.get<InitialSessionData>("/initialSessionData", (call) => {
+    const { cart, wishlist, reservation } = basketsOf(call);
+    return {
+      loggedIn: call.customer !== undefined,
+      cartItemCount: countPieces(cart),
       wishlistItemCount: wishlist.length,
-      reservationItemCount: reservation.length,
-    }),
-  );
+      reservationItemCount: countPieces(reservation),
+    };
+  });
 };
 
 /** Every write begins with a token, so this is where a visitor's session begins. */

@@ -5,15 +5,6 @@ import { features } from "@sandbox/data/features";
 export interface Visitor {
   id: string;
   customer?: Customer;
-  cart: Position[];
-  reservation: Position[];
-  /** Product codes. */
-  wishlist: string[];
-}
-
-export interface Position {
-  productCode: string;
-  quantity: number;
 }
 
 /** What an access or refresh token stands for; the anonymous ones have no customer. */

@@ -11,6 +11,19 @@ export const charges = {
   minimumOrder: 10,
 };
 
+/** The value added tax that every price contains, in percent. */
+export const taxRates: Record<CountryCode, number> = {
+  at: 20,
+  ch: 8.1,
+  cz: 21,
+  de: 19,
+  hr: 25,
+  hu: 27,
+  se: 25,
+  si: 22,
+  sk: 23,
+};
+
 /** What a euro's worth of furniture costs. */
 const rates: Record<string, number> = { CHF: 1.1, CZK: 25, HRK: 7.5, HUF: 390, SEK: 11 };
 
@@ -29,8 +42,11 @@ export function localPrice(country: CountryCode, euros: number): number {
 }
 
 /** An amount in euros as the country's texts write it: "49 €", "1 190 Kč". */
-export function writtenPrice(country: CountryCode, euros: number): string {
-  const price = localPrice(country, euros);
+export const writtenPrice = (country: CountryCode, euros: number) =>
+  formatAmount(country, localPrice(country, euros));
+
+/** The same for an amount that is in the country's currency already. */
+export function formatAmount(country: CountryCode, price: number): string {
   const { currency } = countries[country].priceFormat;
   const minimumFractionDigits = Number.isInteger(price) ? 0 : 2;
   return `${price.toLocaleString(localeOf(country), { minimumFractionDigits })}\u00a0${currency}`;
