@@ -1,9 +1,10 @@
 import { configureStore } from "@app/store/configureStore";
 import type { Locale } from "@core/locale/locale";
+import type { CheckoutOrder } from "@core/order/CheckoutOrder";
 import { testConfig } from "@core/testing/testConfig";
 import type { GatewayRecord } from "@core/utils/tagGateway";
 import { beforeEach, expect, it, vi } from "vitest";
-import { type TrackedOrder, trackOrder, trackProduct } from "./tracking";
+import { trackOrder, trackProduct } from "./tracking";
 
 const locale: Pick<Locale, "formData"> = { formData: { countries: [{ isoCode: "AT", name: "Österreich" }] } };
 
@@ -46,7 +47,7 @@ it("reports a product without categories and says so on the console", () => {
   expect(warn).toHaveBeenCalledOnce();
 });
 
-const order: TrackedOrder = {
+const order: Partial<CheckoutOrder> = {
   code: "o1",
   totalPrice: 254.8,
   totalTax: 42.46,
@@ -57,18 +58,21 @@ const order: TrackedOrder = {
     {
       quantity: 2,
       basePrice: 99.5,
+      totalPrice: 199,
       product: { code: "1", name: "Linea", trackingInfo: { categoryNames: ["Sofas"], categoryCode: "C1" } },
     },
-    { product: { code: "2", name: "Tisch" } },
+    { product: { code: "2", name: "Tisch" }, quantity: 1, totalPrice: 55.8 },
   ],
 };
+
+const applied = { type: "VOUCHER", voucherApplied: true } as const;
 
 it.each([
   [undefined, "", "0.0"],
   [
     [
-      { code: "V1", appliedAmount: 20 },
-      { code: "V2", appliedAmount: 5.5 },
+      { ...applied, code: "V1", appliedAmount: 20 },
+      { ...applied, code: "V2", appliedAmount: 5.5 },
     ],
     "V1,V2",
     "20,5.5",
@@ -77,7 +81,7 @@ it.each([
   store().dispatch(trackOrder({ ...order, vouchers }));
   expect(commands).toEqual([
     ["trackSaleProduct", "o1", "1", { 1: "Sofas", 9: "C1", 10: "Linea" }, "Linea", "2", "99.5", {}],
-    ["trackSaleProduct", "o1", "2", {}, "Tisch", "", "", {}],
+    ["trackSaleProduct", "o1", "2", {}, "Tisch", "1", "", {}],
     [
       "trackSale",
       "o1",

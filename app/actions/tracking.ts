@@ -2,23 +2,14 @@ import type { AppThunk } from "@app/reducer/reducers";
 import { getCountryNameByIso } from "@app/utils/datautils";
 import { reduceTrackingData } from "@app/utils/seoutils";
 import { formatPrice, trackData, trackEvent, trackingDataChanged } from "@app/utils/trackingutils";
+import type { CartEntry } from "@core/basket/Basket";
 import type { Config } from "@core/configuration/configuration";
 import { environment } from "@core/environment";
 import type { Locale } from "@core/locale/locale";
+import type { CheckoutOrder } from "@core/order/CheckoutOrder";
 import type { ProductRecord } from "@core/product/types";
 import type { TrackingData, TrackingError, TrackingEvent } from "@core/tracking/types";
 import { gatewayWindow, type TrackingCommand } from "@core/utils/tagGateway";
-
-export interface TrackedOrder {
-  code?: string;
-  entries?: { product?: ProductRecord; quantity?: number; basePrice?: number }[];
-  totalPrice?: number;
-  totalTax?: number;
-  deliveryCost?: number;
-  paymentAddress?: { town?: string; country?: string };
-  paymentInfo?: { paymentCode?: string };
-  vouchers?: { code?: string; appliedAmount?: number }[];
-}
 
 /** Reports the page view of a screen, with an error or a command that belongs to it. */
 export function updateTrackingData(
@@ -88,7 +79,7 @@ export function extractEventData(product: ProductEventData): TrackingCommand {
 }
 
 /** Reports a completed order; the caller closes the batch. */
-export function trackOrder(order?: TrackedOrder | null): AppThunk {
+export function trackOrder(order?: Partial<CheckoutOrder> | null): AppThunk {
   return (_dispatch, getState) => {
     const { config, locale } = getState();
     const gateway = gatewayWindow();
@@ -104,8 +95,8 @@ export function trackOrder(order?: TrackedOrder | null): AppThunk {
 }
 
 function saleProductCommand(
-  { code }: TrackedOrder,
-  { product, quantity, basePrice }: NonNullable<TrackedOrder["entries"]>[number],
+  { code }: Partial<CheckoutOrder>,
+  { product, quantity, basePrice }: CartEntry,
 ): TrackingCommand {
   return [
     "trackSaleProduct",
@@ -126,7 +117,7 @@ function categoryRecord(product?: ProductRecord): Record<number, string | undefi
   return { ...Object.fromEntries(names), 9: categoryCode, 10: product.name };
 }
 
-function saleCommand(order: TrackedOrder, config: Config, locale: Locale): TrackingCommand {
+function saleCommand(order: Partial<CheckoutOrder>, config: Config, locale: Locale): TrackingCommand {
   const { paymentAddress, paymentInfo, vouchers = [] } = order;
   return [
     "trackSale",

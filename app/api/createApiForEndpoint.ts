@@ -52,6 +52,9 @@ export function createApiForEndpoint(endpoint: string, config: Config): Api {
   return { get, post: write("POST"), put: write("PUT"), del: write("DELETE") };
 }
 
+/** Whether the back end has answered and said no: only such a failure is given the payment codes' places. */
+export const isRefusal = (failure: ErrorDetails) => "returnCode" in failure;
+
 async function withToken(options: RequestOptions, config: Config): Promise<CallOptions> {
   const { data = {}, apiVersion, tokenVersion = apiVersion ?? "v1" } = options;
   if (!tokenVersion) return options;

@@ -1,17 +1,21 @@
 import { actiontypes } from "@app/actiontypes";
-import { type CountedEntry, getEntriesQuantity } from "@app/utils/pricecalcutils";
+import { loadingFactory } from "@app/utils/reducerFactories";
+import type { Basket, CartContent } from "@core/basket/Basket";
+import type { DeliveryOption } from "@core/basket/DeliveryOption";
+import { getEntriesQuantity } from "@core/basket/getEntriesQuantity";
+import type { Failure } from "@core/requests/outcome";
 import type { Reducer } from "@core/store/action";
 import { forgetOnLogout } from "@shared/utils/forgetOnLogout";
 import { combineReducers } from "redux";
 
-interface CartContent {
-  entries?: CountedEntry[];
-  cartItemCount?: number;
-}
+export type InitialDeliveryOption = DeliveryOption & { selectedStoreCode?: string };
 
 declare module "@core/store/action" {
   interface ActionData {
-    ADD_TO_CART_SUCCESS: CartContent;
+    REQUEST_CART_SUCCESS: Basket;
+    ADD_TO_CART_SUCCESS: Basket;
+    UPDATE_CART_SUCCESS: Basket;
+    SET_INITIALDELIVERYOPTION: InitialDeliveryOption;
   }
 }
 
@@ -19,13 +23,43 @@ const cartContent: Reducer<CartContent> = (state = {}, action) => {
   switch (action.type) {
     case actiontypes.REQUEST_INITIALSESSIONDATA_SUCCESS:
       return { ...state, cartItemCount: action.data.cartItemCount };
-    case actiontypes.ADD_TO_CART_SUCCESS: {
-      const cart = action.data;
-      return { ...cart, cartItemCount: getEntriesQuantity(cart.entries) };
-    }
+    case actiontypes.REQUEST_CART_SUCCESS:
+    case actiontypes.ADD_TO_CART_SUCCESS:
+    case actiontypes.UPDATE_CART_SUCCESS:
+      return { ...action.data, cartItemCount: getEntriesQuantity(action.data.entries) };
+    case actiontypes.REQUEST_CART_FAILURE:
+    case actiontypes.UPDATE_CART_FAILURE:
+    case actiontypes.CLEAR_CART:
+      return {};
     default:
       return state;
   }
 };
 
-export const cartReducer = combineReducers({ cartContent: forgetOnLogout(cartContent) });
+const cartError: Reducer<Failure | null> = (state = null, action) => {
+  switch (action.type) {
+    case actiontypes.REQUEST_CART_FAILURE:
+    case actiontypes.UPDATE_CART_FAILURE:
+      return action.data;
+    case actiontypes.REQUEST_CART:
+    case actiontypes.REQUEST_CART_SUCCESS:
+    case actiontypes.UPDATE_CART:
+    case actiontypes.UPDATE_CART_SUCCESS:
+    case actiontypes.CLEAR_CART:
+      return null;
+    default:
+      return state;
+  }
+};
+
+const cartInitialDeliveryOption: Reducer<InitialDeliveryOption | null> = (state = null, action) =>
+  action.type === actiontypes.SET_INITIALDELIVERYOPTION ? action.data : state;
+
+export const cartReducer = combineReducers({
+  cartContent: forgetOnLogout(cartContent),
+  cartInitialDeliveryOption: forgetOnLogout(cartInitialDeliveryOption),
+  cartLoading: loadingFactory("REQUEST_CART"),
+  cartError,
+  addToCartLoading: loadingFactory("ADD_TO_CART"),
+  updateCartLoading: loadingFactory("UPDATE_CART"),
+});

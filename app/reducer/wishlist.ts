@@ -1,15 +1,40 @@
 import { actiontypes } from "@app/actiontypes";
+import { errorFactory, loadingFactory } from "@app/utils/reducerFactories";
+import type { Wishlist, WishlistData } from "@core/basket/Wishlist";
 import type { Reducer } from "@core/store/action";
 import { forgetOnLogout } from "@shared/utils/forgetOnLogout";
 import { combineReducers } from "redux";
 
-interface WishlistData {
-  wishlistItemCount?: number;
+declare module "@core/store/action" {
+  interface ActionData {
+    REQUEST_WISHLIST_SUCCESS: Wishlist;
+    ADD_TO_WISHLIST_SUCCESS: Wishlist;
+  }
 }
 
-const wishlistData: Reducer<WishlistData> = (state = {}, action) =>
-  action.type === actiontypes.REQUEST_INITIALSESSIONDATA_SUCCESS
-    ? { ...state, wishlistItemCount: action.data.wishlistItemCount }
-    : state;
+const wishlistData: Reducer<WishlistData> = (state = {}, action) => {
+  switch (action.type) {
+    case actiontypes.REQUEST_INITIALSESSIONDATA_SUCCESS:
+      return { ...state, wishlistItemCount: action.data.wishlistItemCount };
+    case actiontypes.REQUEST_WISHLIST_SUCCESS:
+    case actiontypes.ADD_TO_WISHLIST_SUCCESS:
+      return { ...action.data, wishlistItemCount: action.data.entries.length };
+    case actiontypes.REQUEST_WISHLIST_FAILURE:
+      return {};
+    default:
+      return state;
+  }
+};
 
-export const wishlistReducer = combineReducers({ wishlistData: forgetOnLogout(wishlistData) });
+const anyRequest = loadingFactory("REQUEST_WISHLIST", "REMOVE_WISHLIST_ITEM", "ADD_TO_CART_WISHLIST");
+
+/** What was removed is still shown until the list has been loaded again. */
+const loading: Reducer<boolean> = (state = false, action) =>
+  action.type === actiontypes.REMOVE_WISHLIST_ITEM_SUCCESS ? state : anyRequest(state, action);
+
+export const wishlistReducer = combineReducers({
+  loading,
+  error: errorFactory("REQUEST_WISHLIST"),
+  wishlistData: forgetOnLogout(wishlistData),
+  addToWishlistLoading: loadingFactory("ADD_TO_WISHLIST"),
+});

@@ -22,16 +22,3 @@ export function getSqrMeterPackagesText(
     formatNumber(config, packageBasedQuantity, 0),
   );
 }
-
-export interface CountedEntry {
-  quantity?: number;
-  packageBasedQuantity?: number;
-  product?: { productUnitDiffersToPriceUnit?: boolean };
-}
-
-/** The number of pieces in a cart; what is priced by area counts by its packages. */
-export function getEntriesQuantity(entries?: CountedEntry[]): number {
-  return (entries ?? []).reduce((sum, { product, quantity = 0, packageBasedQuantity = 0 }) => {
-    return sum + (product?.productUnitDiffersToPriceUnit ? packageBasedQuantity : quantity);
-  }, 0);
-}

@@ -4,8 +4,9 @@ export interface WishlistAnswer {
   entries: { product: ProductRecord }[];
 }
 
-/** The wish list in the store. Until it is loaded only its count is known, after a failure not even that. */
-export interface WishlistData {
-  entries?: ProductRecord[];
-  wishlistItemCount?: number;
+export interface Wishlist {
+  entries: ProductRecord[];
 }
+
+/** The wish list in the store. Until it is loaded only its count is known, after a failure not even that. */
+export type WishlistData = Partial<Wishlist> & { wishlistItemCount?: number };

@@ -51,9 +51,9 @@ export interface Settings {
     addtocartpage: string;
     emptysearchpage: string;
     pageType: {
-      productdetailpage: string;
-      addtocartpage: string;
-      emptysearchpage: string;
+      productdetailpage: "PRODUCTDETAIL";
+      addtocartpage: "ADDTOCART";
+      emptysearchpage: "EMPTYSEARCH";
     };
     service: {
       payment: string;

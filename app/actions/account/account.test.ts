@@ -28,7 +28,7 @@ it("logs in with a token and the customer's data, and out without leaving any of
     currentUser: () => json({ success: true, data: mia }),
   });
   await store.dispatch(login(credentials));
-  expect(requests()).toEqual(["csrftoken", "login", "currentUser", "token"]);
+  expect(requests()).toEqual(["csrftoken", "login", "content", "content", "get", "currentUser", "token"]);
   expect(store.getState().account).toMatchObject({ loggedIn: true, loading: false, currentUser: mia });
   expect(store.getState().sharedAccount.currentUserData).toMatchObject({ email: "mia@example.org" });
   expect(localStorage.getItem("OauthToken")).not.toBeNull();

@@ -4,12 +4,12 @@ import { storage } from "@core/storage/storage";
 import { oauth } from "@shared/api/oauth";
 import { getCurrentUser } from "./currentUser";
 
-/**
- * Loads again what depends on who the customer is, without waiting for it. Cart, reservation cart and wish
- * list join here, before the current user.
- */
-export function reloadCustomerData(): AppThunk {
-  return (dispatch) => {
+/** Loads again what depends on who the customer is. It resolves when all is asked for, not answered. */
+export function reloadCustomerData(): AppThunk<Promise<void>> {
+  return async (dispatch) => {
+    // The start may log a customer out, but the first page does not pay for the baskets.
+    const baskets = await import("@app/actions/basket/reloadBaskets").catch(console.error);
+    if (baskets) dispatch(baskets.reloadBaskets());
     void dispatch(getCurrentUser());
   };
 }

@@ -14,10 +14,10 @@ export function login(credentials: Credentials): AppRequest {
       const api = account(config);
       await api.login(credentials);
       replaceFailedLogout(config);
-      dispatch(reloadCustomerData());
+      await dispatch(reloadCustomerData());
       await storeUserToken(config, credentials, async () => {
         await api.logout();
-        dispatch(reloadCustomerData());
+        await dispatch(reloadCustomerData());
       });
     }
 

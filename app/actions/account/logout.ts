@@ -52,11 +52,12 @@ function endSession(): AppThunk<Promise<void>> {
     }
 
     forgetCustomer(config);
-    dispatch(reloadCustomerData());
+    const reloading = dispatch(reloadCustomerData());
     dispatch({ type: actiontypes.REQUEST_LOGOUT_SUCCESS });
     dispatch({ type: actiontypes.SHARED_LOGOUT_SUCCESS });
     await oauth(config)
       .storeAnonymousOauthToken()
       .catch(() => undefined);
+    await reloading;
   };
 }

@@ -1,44 +1,97 @@
-import { openModal } from "@app/actions/modal";
+import { showAdded } from "@app/actions/basket/dialogs";
+import { getCmsPageForPeerius } from "@app/actions/cms";
 import { type AppRequest, write } from "@app/actions/requests";
 import { trackEventAction } from "@app/actions/tracking";
 import { actiontypes } from "@app/actiontypes";
 import { cart } from "@app/api/cart";
+import type { AppThunk } from "@app/reducer/reducers";
 import { replaceUrl } from "@app/utils/historyutils";
 import { getTrackingCartEventsPayload } from "@app/utils/trackingutils";
+import type { Basket } from "@core/basket/Basket";
+import { findEntry } from "@core/basket/entries";
 import type { EnhancedHistory } from "@core/history/types";
 import type { ProductRecord } from "@core/product/types";
+import { askForBrandTerms, hasBrandTerms } from "./brandTerms";
 
 export interface CartAddition {
   product: ProductRecord;
   quantity?: number;
   configuredId?: string;
+  /** Reported in place of quantity and price, for what is priced by area. */
+  trackingData?: { packageAmount?: number; price?: number | string };
 }
 
-/** Puts a product into the cart and, unless told otherwise, shows it in the dialog of that notification. */
+/**
+ * Puts a product into the cart and, unless told otherwise, shows in a dialog how that went. Where the brand's
+ * terms come first, their dialog takes over, and for the caller the request is outdated.
+ */
 export function addToCart(
-  { product, quantity = 1, configuredId }: CartAddition,
+  addition: CartAddition,
   notificationType: string,
   showDialog = true,
   history?: EnhancedHistory,
-): AppRequest {
-  return async (dispatch) => {
-    const body = { productCode: product.code, quantity, ...(configuredId && { configuredId }) };
-    const outcome = await dispatch(
+): AppRequest<Basket> {
+  return async (dispatch, getState) => {
+    async function add() {
+      const outcome = await dispatch(sendToCart(addition, showDialog));
+      if (outcome.answer && showDialog)
+        dispatch(confirm(addition, outcome.answer, notificationType, history));
+      return outcome;
+    }
+
+    if (!hasBrandTerms(getState().config, addition.product)) return add();
+    await dispatch(askForBrandTerms(add));
+    return { state: "outdated" };
+  };
+}
+
+/** The request alone, for a product whose terms, if it has any, are accepted. */
+export function sendToCart(addition: CartAddition, showFailure: boolean): AppRequest<Basket> {
+  const { product, quantity = 1, configuredId, trackingData } = addition;
+  const body = { productCode: product.code, quantity, ...(configuredId && { configuredId }) };
+  return (dispatch) =>
+    dispatch(
       write({
         type: actiontypes.ADD_TO_CART,
-        key: configuredId ?? product.code,
-        send: ({ config }) => cart(config).addToCart(body),
+        key: configuredId || product.code,
+        failureShownBy: showFailure ? undefined : "caller",
+        send({ config }) {
+          dispatch(loadDialogPage());
+          return cart(config).addToCart(body);
+        },
         beforeSuccess() {
-          const tracked = getTrackingCartEventsPayload(product, quantity, "trackAddToCart");
+          const tracked = getTrackingCartEventsPayload(product, quantity, "trackAddToCart", trackingData);
           if (tracked) dispatch(trackEventAction(tracked));
         },
       }),
     );
-    if (outcome.state === "done" && showDialog) {
-      dispatch(openModal({ content: product, notificationType }));
-      // The configuration is done, so its parameters leave the address.
-      if (configuredId && history) replaceUrl(history, history.location.pathname);
+}
+
+/** What the dialog shows below its buttons. */
+function loadDialogPage(): AppThunk {
+  return (dispatch, getState) => {
+    const { config, cms } = getState();
+    const code = config.get("cms.addtocartpage");
+    const pageType = config.get("cms.pageType.addtocartpage");
+    if (!cms.cmsAddToCartPage && code && pageType) void dispatch(getCmsPageForPeerius(code, pageType));
+  };
+}
+
+function confirm(
+  { product, configuredId }: CartAddition,
+  answer: Basket,
+  notificationType: string,
+  history?: EnhancedHistory,
+): AppThunk {
+  return (dispatch, getState) => {
+    const entry = findEntry(answer, { productCode: product.code, configuredId });
+    if (!configuredId) dispatch(showAdded(product, entry, notificationType));
+    else if (entry) {
+      dispatch(showAdded(entry.product, entry, notificationType));
+      if (!history) return;
+      // On the web the configurator has come back with its result in the query; a reload must not add it again.
+      const { pathname, search } = history.location;
+      replaceUrl(history, getState().config.get("native") ? pathname + search : pathname);
     }
-    return outcome;
   };
 }

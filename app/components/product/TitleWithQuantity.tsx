@@ -1,10 +1,11 @@
 import { Headline } from "@app/components/common/Headline";
-import { type CountedEntry, getEntriesQuantity } from "@app/utils/pricecalcutils";
+import type { Basket } from "@core/basket/Basket";
+import { getEntriesQuantity } from "@core/basket/getEntriesQuantity";
 import { useAppContext } from "@core/react/AppContext";
 
 interface TitleWithQuantityProps {
   /** The cart or the reservation whose pieces are counted. */
-  cart?: { entries?: CountedEntry[] };
+  cart?: Pick<Basket, "entries">;
   /** Message code of the title. */
   code?: string;
   hideZero?: boolean;

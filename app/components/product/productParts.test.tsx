@@ -2,6 +2,7 @@ import { showInShop } from "@app/testing/showInShop";
 import type { Config } from "@core/configuration/configuration";
 import type { ListingProduct, PriceInfo, ProductRecord } from "@core/product/types";
 import { fill } from "@core/testing/fill";
+import { sampleEntry, sampleProduct } from "@core/testing/sampleBasket";
 import { update } from "@core/testing/show";
 import { testConfig } from "@core/testing/testConfig";
 import { describe, expect, it, vi } from "vitest";
@@ -203,8 +204,11 @@ describe("the quantity of a cart entry", () => {
 
 describe("the title over a cart", () => {
   const entries = [
-    { quantity: 9.5, packageBasedQuantity: 4, product: { productUnitDiffersToPriceUnit: true } },
-    { quantity: 2, product: {} },
+    sampleEntry(sampleProduct("1", { productUnitDiffersToPriceUnit: true }), {
+      quantity: 9.5,
+      packageBasedQuantity: 4,
+    }),
+    sampleEntry(sampleProduct("2"), { quantity: 2 }),
   ];
   it.each([
     [{ cart: { entries } }, "Cart (6)"],

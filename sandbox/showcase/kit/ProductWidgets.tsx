@@ -45,7 +45,10 @@ export function ProductWidgets() {
         </Presses>
       </Specimen>
       <Specimen name="entry of the cart">
-        <TitleWithQuantity cart={{ entries: [{ quantity }] }} borderBottom />
+        <TitleWithQuantity
+          cart={{ entries: sofa && [{ product: sofa, quantity, totalPrice: 0 }] }}
+          borderBottom
+        />
         <div className="showcase__buttons">
           <ProductImage picture={sofa?.mainPicture} />
           <AmountSelectField

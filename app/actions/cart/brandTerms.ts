@@ -1,0 +1,31 @@
+import { openModal } from "@app/actions/modal";
+import { showError } from "@app/actions/showError";
+import type { AppThunk } from "@app/reducer/reducers";
+import type { Config } from "@core/configuration/configuration";
+import type { ProductRecord } from "@core/product/types";
+import { createElement } from "react";
+
+export function hasBrandTerms(config: Config, { brandVideoShown }: ProductRecord): boolean {
+  return Boolean(brandVideoShown) && config.supports("dudezIvozu");
+}
+
+/** Opens the terms. Closing them in any other way than by accepting does nothing. */
+export function askForBrandTerms(onAccept: () => void): AppThunk<Promise<void>> {
+  return async (dispatch, getState) => {
+    // biome-ignore lint/style/noRestrictedImports: the body of the dialog that this action opens
+    const body = await import("@app/components/cart/ProductDudezIvozu").catch(() => undefined);
+    if (!body) return showError();
+    const { config, locale } = getState();
+    dispatch(
+      openModal({
+        title: locale.getMessage("dudezIvozu.title"),
+        content: createElement(body.ProductDudezIvozu),
+        callback: onAccept,
+        dataTracking: {
+          scope: "ProductDudezIvozu",
+          code: config.get(body.CONFIG_DUDEZ_IVOZU_PAGE_CODE) ?? "",
+        },
+      }),
+    );
+  };
+}

@@ -1,0 +1,19 @@
+import { type AppRequest, write } from "@app/actions/requests";
+import { actiontypes } from "@app/actiontypes";
+import { reservation } from "@app/api/reservation";
+import type { ReservationRequest, ReservationUserData } from "@core/basket/Reservation";
+import type { CheckoutOrder } from "@core/order/CheckoutOrder";
+
+/** It was placed when, and only when, the outcome is "done". */
+export function placeReservationAction(request: ReservationRequest): AppRequest<CheckoutOrder> {
+  return write({
+    type: actiontypes.PLACE_RESERVATION,
+    failureShownBy: "form",
+    send: ({ config }) => reservation(config).placeReservation(request),
+  });
+}
+
+/** Keeps what was typed while the customer looks at another step. */
+export function backupUserDataAction(userData: ReservationUserData) {
+  return { type: actiontypes.BACKUP_USER_DATA, data: userData };
+}

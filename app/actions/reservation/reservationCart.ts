@@ -1,0 +1,56 @@
+import { changeBasket } from "@app/actions/basket/changeBasket";
+import { askToRemove, showAdded } from "@app/actions/basket/dialogs";
+import { type AppRequest, read, write } from "@app/actions/requests";
+import { actiontypes } from "@app/actiontypes";
+import { reservation } from "@app/api/reservation";
+import type { AppThunk } from "@app/reducer/reducers";
+import { convertReservationProducts } from "@app/utils/convertBaskets";
+import type { Basket, CartEntry, QuantityChange } from "@core/basket/Basket";
+import type { ProductRecord } from "@core/product/types";
+
+export function getReservationCartAction(): AppRequest<Basket> {
+  return read({
+    type: actiontypes.REQUEST_RESERVATION_CART,
+    send: async ({ config }) =>
+      convertReservationProducts(config, await reservation(config).getReservation()),
+  });
+}
+
+export function addToReservation(
+  { product, quantity = 1 }: { product: ProductRecord; quantity?: number },
+  notificationType: string,
+): AppRequest<Basket> {
+  return async (dispatch) => {
+    const body = { productCode: product.code, quantity };
+    const outcome = await dispatch(
+      write({
+        type: actiontypes.ADD_TO_RESERVATION,
+        key: product.code,
+        send: async ({ config }) =>
+          convertReservationProducts(config, await reservation(config).addToReservation(body)),
+      }),
+    );
+    if (outcome.state === "done") {
+      const entry = outcome.answer.entries?.find((held) => held.product.code === product.code);
+      dispatch(showAdded(product, entry, notificationType));
+    }
+    return outcome;
+  };
+}
+
+export function updateReservationEntry(change: QuantityChange): AppRequest<Basket> {
+  return changeBasket({
+    type: actiontypes.REQUEST_RESERVATION_CART,
+    change,
+    send: async ({ config }) =>
+      convertReservationProducts(config, await reservation(config).updateCartEntry(change)),
+    reload: getReservationCartAction(),
+  });
+}
+
+export function deleteReservationEntry({ entry }: { entry: CartEntry }): AppThunk {
+  return (dispatch) => {
+    const remove = () => dispatch(updateReservationEntry({ quantity: 0, productCode: entry.product.code }));
+    dispatch(askToRemove(entry, "removefromreservation", remove));
+  };
+}

@@ -1,0 +1,82 @@
+import { closeModal, openModal } from "@app/actions/modal";
+import { type AppRequest, read, write } from "@app/actions/requests";
+import { showError } from "@app/actions/showError";
+import { actiontypes } from "@app/actiontypes";
+import { isRefusal } from "@app/api/createApiForEndpoint";
+import { wishlist } from "@app/api/wishlist";
+import type { AppThunk } from "@app/reducer/reducers";
+import { convertWishlistProducts } from "@app/utils/convertBaskets";
+import type { Wishlist, WishlistAnswer } from "@core/basket/Wishlist";
+import type { Config } from "@core/configuration/configuration";
+import type { ProductBase } from "@core/product/types";
+
+export function getWishlist(): AppRequest<Wishlist> {
+  return read({
+    type: actiontypes.REQUEST_WISHLIST,
+    send: async ({ config }) => converted(config, await wishlist(config).getWishlist()),
+  });
+}
+
+/** Without a notification type no dialog tells how it went. */
+export function addToWishlist(
+  product: ProductBase,
+  notificationType?: string | null,
+  skipReload = false,
+): AppRequest<Wishlist> {
+  return async (dispatch) => {
+    const outcome = await dispatch(
+      write({
+        type: actiontypes.ADD_TO_WISHLIST,
+        key: product.code,
+        failureShownBy: "caller",
+        send: async ({ config }) => converted(config, await wishlist(config).addToWishlist(product.code)),
+      }),
+    );
+    if (outcome.state === "done") {
+      if (notificationType) dispatch(openModal({ content: product, notificationType }));
+      if (!skipReload) void dispatch(getWishlist());
+    } else if (outcome.state === "failed" && notificationType) {
+      if (!isRefusal(outcome.failure)) showError(null, outcome.failure);
+      else dispatch(openModal({ content: product, notificationType: "alreadyaddedtowishlist" }));
+    }
+    return outcome;
+  };
+}
+
+/** Closes the dialog that has asked for it. The list counts as loading until it has been loaded again. */
+export function deleteWishlistEntry(product: ProductBase, reload = true): AppRequest {
+  return async (dispatch) => {
+    dispatch(closeModal());
+    const outcome = await dispatch(removeEntry(product));
+    if (outcome.state === "done" && reload) void dispatch(getWishlist());
+    return outcome;
+  };
+}
+
+export function deleteWishlistEntries(products: ProductBase[]): AppThunk<Promise<void>> {
+  return (dispatch) => {
+    dispatch(closeModal());
+    return dispatch(removeEntries(products));
+  };
+}
+
+/** Removes all at once, and loads what is left. */
+export function removeEntries(products: ProductBase[], failureShownBy?: "caller"): AppThunk<Promise<void>> {
+  return async (dispatch) => {
+    await Promise.all(products.map((product) => dispatch(removeEntry(product, failureShownBy))));
+    void dispatch(getWishlist());
+  };
+}
+
+function removeEntry({ code }: ProductBase, failureShownBy?: "caller"): AppRequest {
+  return write({
+    type: actiontypes.REMOVE_WISHLIST_ITEM,
+    key: code,
+    failureShownBy,
+    send: ({ config }) => wishlist(config).removeWishlistEntry(code),
+  });
+}
+
+function converted(config: Config, answer: WishlistAnswer): Wishlist {
+  return { ...answer, entries: convertWishlistProducts(config, answer.entries) };
+}

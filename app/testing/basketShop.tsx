@@ -1,0 +1,74 @@
+import { Modals } from "@app/components/modal/Modals";
+import type { SettingsSection } from "@core/configuration/configuration";
+import { answerRequests, json } from "@core/testing/answerRequests";
+import { testConfig } from "@core/testing/testConfig";
+import { expect, onTestFinished, vi } from "vitest";
+import { showInShop } from "./showInShop";
+
+/** What the back end does with the body of a request. */
+type Answer = (body: Record<string, unknown>) => Response | Promise<Response>;
+
+export const accepted = (data?: unknown) => json({ success: true, data });
+
+export const refused = (message: string, field?: string) =>
+  json({ success: false, errorDetails: { errors: [{ message, field }] } });
+
+export const lost = () => Promise.reject(new TypeError("Failed to fetch"));
+
+const settings: SettingsSection = {
+  baseUrl: "https://shop.test",
+  countryCode: "at",
+  cms: { dudezIvozu: "terms", addtocartpage: "added", pageType: { addtocartpage: "ADDTOCART" } },
+};
+
+const messages = Object.fromEntries(
+  [
+    "cart.entries.merged.text",
+    "subsidiary.missing.info.text",
+    "return.cart.button.text",
+    "redirect.cart.button.text",
+    "dudezIvozu.acceptTerms",
+    "dudezIvozu.addToCart",
+    "notification.product.button.cancel",
+    "notification.product.button.remove",
+  ].map((code) => [`mobile.${code}`, code]),
+);
+
+/**
+ * A shop with its dialogs, whose texts are their codes, and a back end that answers by the path below the version.
+ * `sent` fills with the requests of the baskets.
+ */
+export function openBasketShop(answers: Record<string, Answer>, features = ["checkout"], address = "/") {
+  const sent: [path: string, body?: unknown][] = [];
+  answerRequests((request) => {
+    const path = request.url.replace(/^.*\/v1\//, "");
+    if (path === "csrftoken") return accepted("token");
+    const body = request.body === undefined ? undefined : JSON.parse(String(request.body));
+    if (/^(cart|wishlist|reservation)\//.test(path)) sent.push(body ? [path, body] : [path]);
+    return answers[path]?.(body) ?? json({}, 404);
+  });
+
+  const { store, history } = showInShop(<Modals />, {
+    config: testConfig(settings, features),
+    messages,
+    address,
+  });
+  globalThis.reduxStore = store;
+  onTestFinished(() => document.getElementById("modal-container")?.remove());
+  return { store, history, sent };
+}
+
+export const openDialog = () => document.querySelector("#modal-container dialog[open]");
+
+export const dialogShows = (text: string) =>
+  vi.waitFor(() => expect(openDialog()?.textContent).toContain(text));
+
+/** Presses the dialog's button or label with this text, as soon as it is there. */
+export function pressInDialog(text: string) {
+  return vi.waitFor(() => {
+    const controls = [...(openDialog()?.querySelectorAll<HTMLElement>("button, label") ?? [])];
+    const control = controls.find(({ textContent }) => textContent.includes(text));
+    if (!control) throw new Error(`The dialog has no control "${text}"`);
+    control.click();
+  });
+}
