@@ -35,7 +35,7 @@ export interface RenderedPage {
   /** Tags that the screens add to the page's head. */
   head: string;
   markup: string;
-  /** The source files of the screens that the browser loads on demand. */
+  /** The source files that the browser loads late: the shop itself, and the screens that come on demand. */
   sources: string[];
   /** The store as JSON, for the browser to go on with. */
   state: string;
@@ -82,7 +82,7 @@ export async function render({ hostname, url, hostSettings }: PageRequest): Prom
     sharingTags: sharingTags(config),
     head: firstPicture(drawn) + head,
     markup: drawn.slice(head.length),
-    sources: screens.flatMap(({ screen }) => sourceOf(screen) ?? []),
+    sources: ["openShop.ts", ...screens.flatMap(({ screen }) => sourceOf(screen) ?? [])],
     state: JSON.stringify(answerWithoutSecrets("", store.getState())),
   };
 }
