@@ -1,5 +1,13 @@
-import { defineConfig } from "vitest/config";
+import { defineConfig, type Plugin } from "vitest/config";
 import { importNames } from "./folders.ts";
+
+/** A lone worker of the "vmThreads" pool would be handed all files at once, and run them in one page. */
+const pageForEachFile: Plugin = {
+  name: "page-for-each-file",
+  configureVitest({ project: { config }, vitest }) {
+    if ((config.maxWorkers ?? vitest.config.maxWorkers) === 1) config.isolate = true;
+  },
+};
 
 export default defineConfig({
   resolve: { alias: importNames },
@@ -12,6 +20,7 @@ export default defineConfig({
     projects: [
       {
         extends: true,
+        plugins: [pageForEachFile],
         test: {
           name: "unit",
           include: ["{app,core,dorn-shared-components,valdra}/**/*.test.{ts,tsx}"],
