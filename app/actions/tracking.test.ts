@@ -1,6 +1,7 @@
 import { configureStore } from "@app/store/configureStore";
 import type { Locale } from "@core/locale/locale";
 import type { CheckoutOrder } from "@core/order/CheckoutOrder";
+import { sampleAddress } from "@core/testing/sampleAddress";
 import { testConfig } from "@core/testing/testConfig";
 import type { GatewayRecord } from "@core/utils/tagGateway";
 import { beforeEach, expect, it, vi } from "vitest";
@@ -52,7 +53,7 @@ const order: Partial<CheckoutOrder> = {
   totalPrice: 254.8,
   totalTax: 42.46,
   deliveryCost: 0,
-  paymentAddress: { town: "Graz", country: "at" },
+  paymentAddress: sampleAddress({ town: "Graz", country: "at" }),
   paymentInfo: { paymentCode: "INVOICE" },
   entries: [
     {

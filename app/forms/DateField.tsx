@@ -43,6 +43,7 @@ export function DateField({ field, displayDay, isInvalid }: DateFieldProps) {
     field.onChange(event, date);
   }
 
+  const isBirthday = field.name.toLowerCase() === "dateofbirth";
   const part = {
     "aria-invalid": isInvalid || undefined,
     onBlur: leave,
@@ -62,6 +63,7 @@ export function DateField({ field, displayDay, isInvalid }: DateFieldProps) {
         className={displayDay ? "day" : "noday"}
         placeholder={messages.day}
         aria-label={messages.day}
+        autoComplete={isBirthday ? "bday-day" : undefined}
         value={parts.day ?? ""}
         onChange={(event) => change({ day: readNumber(event.target.value) })}
         {...part}
@@ -69,6 +71,7 @@ export function DateField({ field, displayDay, isInvalid }: DateFieldProps) {
       <select
         className={parts.month === undefined ? "default--selected" : undefined}
         aria-label={messages.month}
+        autoComplete={isBirthday ? "bday-month" : undefined}
         value={parts.month ?? ""}
         onChange={(event) => change({ month: event.target.value ? Number(event.target.value) : undefined })}
         {...part}
@@ -86,6 +89,7 @@ export function DateField({ field, displayDay, isInvalid }: DateFieldProps) {
         maxLength={4}
         placeholder={messages.year}
         aria-label={messages.year}
+        autoComplete={isBirthday ? "bday-year" : undefined}
         value={parts.year ?? ""}
         onChange={(event) => change({ year: readNumber(event.target.value) })}
         {...part}

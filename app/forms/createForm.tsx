@@ -115,12 +115,15 @@ export function createForm<Name extends string>(description: FormDescription<Nam
           transform.transformServerErrors?.(config, errors) ?? errors,
           model.hasField,
         );
+        const showDialog = () => showError(null, errors[0]?.message);
         if (!isEmpty(marks)) {
           for (const [name, mark] of Object.entries(marks)) trackFieldError(name, mark.error.value);
-          model.afterUpdate(scrollToInvalidField);
+          // The form may hold a field without drawing it.
+          model.afterUpdate(() => (invalidField() ? scrollToInvalidField() : showDialog()));
           model.applyMarks(marks);
-        } else if (props.showNonFormErrors) {
-          showError(null, errors[0]?.message);
+        } else if (props.showNonFormErrors || errors.some(({ field }) => field)) {
+          // A failure that names a field has opened no dialog by itself.
+          showDialog();
         }
       });
 
@@ -142,6 +145,8 @@ export function createForm<Name extends string>(description: FormDescription<Nam
   };
 }
 
+const invalidField = () => document.querySelector(".invalid");
+
 function scrollToInvalidField() {
-  scrollToElement(document.querySelector(".invalid"));
+  scrollToElement(invalidField());
 }

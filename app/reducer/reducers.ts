@@ -18,6 +18,7 @@ import { reservationReducer } from "./reservation";
 import { searchReducer } from "./search";
 import { stickyfooterReducer } from "./stickyfooter";
 import { subsidiariesReducer } from "./subsidiaries";
+import { tarifoReducer } from "./tarifo";
 import { toolbarReducer } from "./toolbar";
 import { updateReducer } from "./update";
 import { wishlistReducer } from "./wishlist";
@@ -41,7 +42,7 @@ export const reducers = {
   newsletter: emptySlice,
   notifications: emptySlice,
   orderstatus: emptySlice,
-  tarifo: emptySlice,
+  tarifo: forgetOnLogout(tarifoReducer),
   product: productReducer,
   productcell: productcellReducer,
   productlisting: emptySlice,

@@ -1,7 +1,8 @@
+import { sampleAddress } from "@core/testing/sampleAddress";
 import { expect, it } from "vitest";
-import { convertUserAddressData, updateDefaultAddress } from "./addressutils";
+import { convertUserAddressData, generateDefaultAddressSendData, updateDefaultAddress } from "./addressutils";
 
-const addresses = [{ id: "A" }, { id: "B" }, { id: "C" }];
+const addresses = [sampleAddress({ id: "A" }), sampleAddress({ id: "B" }), sampleAddress({ id: "C" })];
 
 it.each([
   [undefined, undefined, "CBA"],
@@ -16,8 +17,8 @@ it.each([
 it("takes the default addresses from the answers", () => {
   const book = convertUserAddressData(addresses, { defaultPaymentAddress: "A", defaultShippingAddress: "A" });
   const changed = updateDefaultAddress(book, [
-    { id: "B", defaultPaymentAddress: true, missingPhoneNumber: false },
-    { id: "C", defaultShippingAddress: true, missingPhoneNumber: true },
+    sampleAddress({ id: "B", defaultPaymentAddress: true, missingPhoneNumber: false }),
+    sampleAddress({ id: "C", defaultShippingAddress: true, missingPhoneNumber: true }),
   ]);
   expect(changed).toEqual({
     addresses: book.addresses,
@@ -25,4 +26,18 @@ it("takes the default addresses from the answers", () => {
     defaultShippingAddress: "C",
     missingPhoneNumber: true,
   });
+});
+
+const change = (id: string, defaultPaymentAddress: boolean, defaultShippingAddress: boolean) => ({
+  id,
+  defaultPaymentAddress,
+  defaultShippingAddress,
+});
+
+it.each([
+  ["A", "A", change("A", true, true)],
+  ["A", "B", [change("A", true, false), change("B", false, true)]],
+  [undefined, "B", [change("B", false, true)]],
+])("asks for the defaults %s and %s", (paymentAddress, shippingAddress, changes) => {
+  expect(generateDefaultAddressSendData({ paymentAddress, shippingAddress })).toEqual(changes);
 });

@@ -1,5 +1,6 @@
 /** What browsers and phones can fill into the fields of the shop's forms, by field name. */
 const autocompleteValues: Partial<Record<string, string>> = {
+  title: "honorific-prefix",
   firstname: "given-name",
   lastname: "family-name",
   company: "organization",
@@ -13,6 +14,8 @@ const autocompleteValues: Partial<Record<string, string>> = {
   phone1: "tel",
   phoneNumber: "tel",
   email: "email",
+  alias: "nickname",
+  randomStr: "one-time-code",
   userid: "email",
   password: "current-password",
   passwordConfirmation: "new-password",

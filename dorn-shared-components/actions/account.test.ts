@@ -2,6 +2,7 @@ import type { ShopStore } from "@app/store/configureStore";
 import { startedStore } from "@app/testing/startedStore";
 import type { CurrentUser } from "@core/account/types";
 import { answerByPath, empty, json } from "@core/testing/answerRequests";
+import { sampleAddress } from "@core/testing/sampleAddress";
 import { setEnvironment } from "@core/testing/setEnvironment";
 import { testConfig } from "@core/testing/testConfig";
 import { beforeEach, describe, expect, it, vi } from "vitest";
@@ -16,8 +17,8 @@ const user: CurrentUser = {
   inlineEditEnabled: true,
   addressManagement: {
     addresses: [
-      { country: "DE", firstname: "Mia", town: "Dresden" },
-      { country: "AT", firstname: "Maria", town: "Linz" },
+      sampleAddress({ country: "DE", firstname: "Mia", town: "Dresden" }),
+      sampleAddress({ country: "AT", firstname: "Maria", town: "Linz" }),
     ],
   },
 };
@@ -48,7 +49,10 @@ describe("login", () => {
       "GET /rest/desktop/v1/account/currentUser",
       "POST /authorizationserver/oauth/token",
     ]);
-    expect({ ...localStorage }).toEqual({ OauthToken: '{"access_token":"user"}' });
+    expect({ ...localStorage }).toEqual({
+      OauthToken: '{"access_token":"user"}',
+      OauthTokenOwner: "mia@example.org",
+    });
     expect(store.getState().sharedAccount).toMatchObject({
       loggedIn: true,
       loginLoading: false,

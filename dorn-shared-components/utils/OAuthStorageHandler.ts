@@ -11,6 +11,10 @@ export interface TokenRecord {
   [field: string]: unknown;
 }
 
+const OauthTokenOwner = "OauthTokenOwner";
+
+const plainName = (username: string) => username.trim().toLowerCase();
+
 type TokenStore = Pick<Storage, "getItem" | "setItem" | "removeItem">;
 
 export function createUniversalStorage(config: Config): TokenStore {
@@ -43,6 +47,17 @@ export class OAuthStorageHandler {
 
   removeOauthToken(): void {
     this.storage.removeItem(OauthToken);
+    this.storage.removeItem(OauthTokenOwner);
+  }
+
+  setTokenOwner(username: string): void {
+    this.storage.setItem(OauthTokenOwner, plainName(username));
+  }
+
+  /** A token whose owner was not noted counts as this customer's. */
+  hasTokenOf(username: string): boolean {
+    const owner = this.storage.getItem(OauthTokenOwner);
+    return Boolean(this.getOauthTokenFromStorage()) && (!owner || owner === plainName(username));
   }
 
   removeOauthAnonymousToken(): void {

@@ -1,13 +1,16 @@
 import type { CurrentUser } from "@core/account/types";
-import type { Customer } from "@sandbox/data/customers";
+import { addressBookOf, type Customer, newCustomer } from "@sandbox/data/customers";
+import { accountMails } from "@sandbox/texts/accountMails";
 import { refusals } from "@sandbox/texts/refusals";
 import { handOverBaskets } from "./baskets";
 import { type Call, type Family, text } from "./endpoints";
-import { Refusal } from "./failures";
+import { notFound, Refusal } from "./failures";
+import { type FieldError, isEmail, passwordErrors, refuse } from "./fieldChecks";
+import { mailTo } from "./mail";
 import { findCustomer } from "./shop";
 
 export const account: Family = ({ v1 }) => {
-  v1.get<CurrentUser>("/account/currentUser", ({ customer }) => currentUser(customer));
+  v1.get<CurrentUser>("/account/currentUser", currentUser);
 
   v1.post("/account/login", (call) => {
     const { shop, visitor, body } = call;
@@ -28,6 +31,29 @@ export const account: Family = ({ v1 }) => {
   v1.post("/account/logout", ({ visitor }) => {
     visitor.customer = undefined;
   });
+
+  v1.post("/account/registration", (call) => void register(call));
+
+  // Orders are kept under the e-mail address, so the new customer finds theirs.
+  v1.post("/account/registrationbyorder", (call) => {
+    if (!call.query.code) throw notFound("order");
+    register(call);
+  });
+
+  v1.post("/account/changemail", (call) => {
+    const customer = loggedInCustomer(call);
+    refuse(newEmailErrors(call));
+    customer.email = plainEmail(call.body.userid);
+    mailTo(call, customer.email, accountMails.emailChanged);
+  });
+
+  v1.post("/account/changealias", (call) => {
+    const customer = loggedInCustomer(call);
+    const alias = text(call.body.alias).trim();
+    const isTaken = alias && call.shop.customers.some((other) => other !== customer && other.alias === alias);
+    if (isTaken) throw new Refusal([{ field: "alias", message: refusals.aliasTaken }]);
+    customer.alias = alias;
+  });
 };
 
 /** Refuses everybody who may not edit the shop's texts. */
@@ -35,9 +61,34 @@ export function editorsOnly({ customer }: Call) {
   if (!customer?.isEditor) throw new Refusal([{ message: refusals.editorsOnly }]);
 }
 
-function currentUser(customer: Customer | undefined) {
+/** Who is logged in; refuses everybody else. */
+export function loggedInCustomer({ customer }: Call): Customer {
+  if (!customer) throw new Refusal([{ message: refusals.loginNeeded }]);
+  return customer;
+}
+
+/** Opens an account for the `userid` and `password` of the body, and welcomes its owner. */
+export function register(call: Call): Customer {
+  const { shop, body } = call;
+  refuse([...newEmailErrors(call), ...passwordErrors(body)]);
+  const customer = newCustomer(plainEmail(body.userid), text(body.password));
+  shop.customers.push(customer);
+  mailTo(call, customer.email, accountMails.welcome);
+  return customer;
+}
+
+function newEmailErrors({ shop, body }: Call): FieldError[] {
+  const email = plainEmail(body.userid);
+  if (!isEmail(email)) return [{ field: "userid", message: refusals.emailInvalid }];
+  return findCustomer(shop, email) ? [{ field: "userid", message: refusals.emailTaken }] : [];
+}
+
+const plainEmail = (value: unknown) => text(value).trim().toLowerCase();
+
+function currentUser({ customer, country }: Call): CurrentUser {
   if (!customer) return { anonymous: true, addressManagement: { addresses: [] } };
-  const { email, alias, isEditor, priceCard, addresses } = customer;
+  const { email, alias, isEditor, priceCard } = customer;
+  const { addresses } = addressBookOf(customer, country);
   return {
     anonymous: false,
     uid: email,

@@ -1,7 +1,9 @@
 import { setTimeout as wait } from "node:timers/promises";
 import type { FastifyInstance, FastifyPluginAsync } from "fastify";
 import { account } from "./account";
+import { addresses } from "./addresses";
 import { availability } from "./availability";
+import { barcodes } from "./barcodes";
 import { acceptBodies } from "./bodies";
 import { caches } from "./caches";
 import { cart } from "./cart";
@@ -12,7 +14,10 @@ import { controls } from "./controls";
 import { createInterface, type Family } from "./endpoints";
 import { mail } from "./mail";
 import { messages } from "./messages";
+import { monthlyOffers } from "./monthlyOffers";
 import { navigation } from "./navigation";
+import { passwords } from "./passwords";
+import { priceCards } from "./priceCards";
 import { productCells } from "./productCells";
 import { products } from "./products";
 import { push } from "./push";
@@ -27,7 +32,9 @@ import { wishlist } from "./wishlist";
 
 const families: Family[] = [
   account,
+  addresses,
   availability,
+  barcodes,
   caches,
   cart,
   cms,
@@ -36,7 +43,10 @@ const families: Family[] = [
   controls,
   mail,
   messages,
+  monthlyOffers,
   navigation,
+  passwords,
+  priceCards,
   productCells,
   products,
   push,

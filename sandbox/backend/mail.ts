@@ -1,6 +1,7 @@
 import { escapeHtml } from "@core/markup/escapeHtml";
+import { type MailTexts, textFor } from "@sandbox/texts/text";
 import type { Upload } from "./bodies";
-import type { Family } from "./endpoints";
+import type { Call, Family } from "./endpoints";
 import { FailedAnswer } from "./failures";
 import { shopMemory } from "./memory";
 import { fileAnswer, pageAnswer } from "./rawAnswers";
@@ -25,6 +26,12 @@ const outbox = shopMemory((): Mail[] => []);
 
 export function sendMail(shop: Shop, sent: Mail) {
   outbox(shop).push(sent);
+}
+
+/** A mail in the country's language; its text names the values as {0}, {1} and so on. */
+export function mailTo({ shop, country }: Call, to: string, mail: MailTexts, ...values: string[]) {
+  const text = textFor(country, mail.text).replace(/\{(\d)\}/g, (_, place) => values[Number(place)] ?? "");
+  sendMail(shop, { to, subject: textFor(country, mail.subject), text });
 }
 
 /** Nothing is really sent: /sandbox/mail shows it, newest first. */

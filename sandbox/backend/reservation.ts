@@ -5,6 +5,7 @@ import type { CheckoutOrder } from "@core/order/CheckoutOrder";
 import type { SubsidiaryAvailability } from "@core/stores/Subsidiary";
 import { findStore, type Store } from "@sandbox/data/stores";
 import { basketRefusals } from "@sandbox/texts/baskets";
+import { readAddress } from "./addresses";
 import { daysUntilReady, priceBasket } from "./basketPrices";
 import { basketRecord } from "./basketRecord";
 import { addProduct, basketsOf, emptyBasket, type Position, refuse, setQuantity } from "./baskets";
@@ -96,7 +97,7 @@ const requiredFields: (keyof ReservationUserData)[] = [
 ];
 
 /** Stricter than the form about the e-mail address, which must have a domain with a dot. */
-function personalData({ body }: Call): AddressRecord {
+function personalData({ body, country }: Call): AddressRecord {
   const sent = record(body.userData);
   const data = Object.fromEntries(
     ["title", ...requiredFields].map((name) => [name, text(sent[name]).trim()]),
@@ -108,5 +109,5 @@ function personalData({ body }: Call): AddressRecord {
     errors.push({ field: "email", message: basketRefusals.wrongEmail });
   }
   if (errors.length > 0) throw new Refusal(errors);
-  return data;
+  return readAddress(country, data);
 }

@@ -7,6 +7,11 @@ export interface Text {
   en: string;
 }
 
+export interface MailTexts {
+  subject: Text;
+  text: Text;
+}
+
 /** Message codes, without the "mobile." that the phone setting puts in front. */
 export type Texts = Record<string, Text>;
 

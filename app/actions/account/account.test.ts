@@ -1,9 +1,13 @@
 import type { ShopStore } from "@app/store/configureStore";
 import { startedStore } from "@app/testing/startedStore";
+import { generateDefaultAddressSendData } from "@app/utils/addressutils";
 import { storage } from "@core/storage/storage";
-import { answerByPath, empty, json } from "@core/testing/answerRequests";
-import { beforeEach, expect, it } from "vitest";
-import { login } from "./login";
+import { answerByPath, answerRequests, empty, json } from "@core/testing/answerRequests";
+import { setEnvironment } from "@core/testing/setEnvironment";
+import { beforeEach, expect, it, vi } from "vitest";
+import { getAddresses, updateDefaultAddress } from "./addresses";
+import { getCurrentUser } from "./currentUser";
+import { loginAction } from "./login";
 import { logoutAction } from "./logout";
 
 const credentials = { username: "mia@example.org", password: "secret" };
@@ -27,7 +31,7 @@ it("logs in with a token and the customer's data, and out without leaving any of
     token: () => json({ access_token: "new" }),
     currentUser: () => json({ success: true, data: mia }),
   });
-  await store.dispatch(login(credentials));
+  await store.dispatch(loginAction(credentials));
   expect(requests()).toEqual(["csrftoken", "login", "content", "content", "get", "currentUser", "token"]);
   expect(store.getState().account).toMatchObject({ loggedIn: true, loading: false, currentUser: mia });
   expect(store.getState().sharedAccount.currentUserData).toMatchObject({ email: "mia@example.org" });
@@ -52,7 +56,7 @@ it("logs in with a token and the customer's data, and out without leaving any of
 it("shows a refused login at the form's own field", async () => {
   const errors = [{ field: "username", message: "Unknown<br>address<br>or password" }];
   answerWith({ login: () => json({ success: false, errorDetails: { errors } }) });
-  await store.dispatch(login(credentials));
+  await store.dispatch(loginAction(credentials));
   expect(store.getState().account).toMatchObject({ loggedIn: false, loginLoading: false });
   expect(store.getState().account.error).toMatchObject({
     type: "server",
@@ -66,7 +70,7 @@ it("counts a login without token as failed and ends its session", async () => {
     logout: () => json({ success: true }),
     token: () => json({ error: "invalid_client" }, 401),
   });
-  const { failure } = await store.dispatch(login(credentials));
+  const { failure } = await store.dispatch(loginAction(credentials));
   expect(requests()).toContain("logout");
   expect(store.getState().account.loggedIn).toBe(false);
   expect(failure?.errors).toEqual([{ message: "Please try again later." }]);
@@ -79,6 +83,93 @@ it("gives the next customer no token of one whose logout failed", async () => {
   expect(localStorage.getItem("OauthToken")).toContain("former");
 
   answerWith({ login: () => json({ success: true }), token: () => json({ access_token: "next" }) });
-  await store.dispatch(login(credentials));
+  await store.dispatch(loginAction(credentials));
   expect(localStorage.getItem("OauthToken")).toContain("next");
 });
+
+it.each([
+  ["mia@example.org", "first"],
+  ["paul@example.org", "second"],
+])("after a restart %s logs in with the %s token", async (username, token) => {
+  answerWith({ token: () => json({ access_token: "first" }) });
+  await store.dispatch(loginAction(credentials));
+  answerWith({ token: () => json({ access_token: "second" }) });
+  await startedStore().dispatch(loginAction({ ...credentials, username }));
+  expect(localStorage.getItem("OauthToken")).toContain(token);
+});
+
+const book = {
+  addresses: [{ id: "a" }, { id: "b" }],
+  defaultPaymentAddress: "a",
+  defaultShippingAddress: "a",
+};
+
+it("shows the next customer nothing of one whose session ran out", async () => {
+  answerWith({ currentUser: () => json({ data: mia }), addresses: () => json({ data: book }) });
+  await store.dispatch(getCurrentUser());
+  await store.dispatch(getAddresses());
+  await store.dispatch(loginAction({ ...credentials, username: "paul@example.org" }));
+  expect(store.getState().account).toMatchObject({ loggedIn: true });
+  expect(store.getState().account.addresses).toEqual({});
+});
+
+it("drops an address book that arrives after the logout", async () => {
+  let answerBook = (_answer: Response) => {};
+  answerRequests(({ url }) =>
+    url.endsWith("addresses")
+      ? new Promise((resolve) => {
+          answerBook = resolve;
+        })
+      : json({ success: true }),
+  );
+  const loading = store.dispatch(getAddresses());
+  await store.dispatch(logoutAction());
+  answerBook(json({ data: book }));
+  await loading;
+  expect(store.getState().account.addresses).toEqual({});
+  expect(store.getState().account.requestAddressesLoading).toBe(false);
+});
+
+it("learns from a refused request that the session has run out", async () => {
+  store.dispatch({ type: "CHECK_SESSION_SUCCESS" });
+  answerWith({
+    addresses: () => json({ success: false }),
+    checksession: () => json({ data: { loggedIn: false } }),
+  });
+  await store.dispatch(getAddresses());
+  await vi.waitFor(() => expect(store.getState().account.loggedIn).toBe(false));
+});
+
+it("loads the book again when only the first of two defaults was stored", async () => {
+  const edits = [json({ data: { id: "b", defaultPaymentAddress: true } }), empty(400)];
+  answerWith({
+    edit: () => edits.shift() ?? empty(),
+    addresses: () => json({ data: { ...book, defaultPaymentAddress: "b" } }),
+    checksession: () => json({ data: { loggedIn: true } }),
+  });
+  await store.dispatch(
+    updateDefaultAddress(generateDefaultAddressSendData({ paymentAddress: "b", shippingAddress: "a" })),
+  );
+  expect(store.getState().account.addresses?.defaultPaymentAddress).toBe("b");
+  expect(store.getState().modal.content).toHaveProperty("props.html", "Please try again later.");
+});
+
+it.each([
+  [true, "Preis", true],
+  [true, "", false],
+  [false, "Preis", false],
+])(
+  "in the app (%s) a linked card of %j is logged in (%s) until the logout",
+  async (isNative, name, expected) => {
+    setEnvironment({ isNative });
+    const bonusCardLoginData = { bonuscardNumber: "007", bonuscardLastname: name };
+    answerWith({ currentUser: () => json({ data: { ...mia, bonusCardLoginData } }) });
+    await store.dispatch(getCurrentUser());
+    expect(store.getState().tarifo.loading).toBe(expected);
+    await vi.waitFor(() => expect(store.getState().tarifo.loggedIn).toBe(expected));
+
+    answerWith({});
+    await store.dispatch(logoutAction());
+    expect(store.getState().tarifo.loggedIn).toBe(false);
+  },
+);

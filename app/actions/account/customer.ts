@@ -1,5 +1,6 @@
+import { outdate } from "@app/actions/requests";
+import { actiontypes } from "@app/actiontypes";
 import type { AppThunk } from "@app/reducer/reducers";
-import type { Config } from "@core/configuration/configuration";
 import { storage } from "@core/storage/storage";
 import { oauth } from "@shared/api/oauth";
 import { getCurrentUser } from "./currentUser";
@@ -14,10 +15,23 @@ export function reloadCustomerData(): AppThunk<Promise<void>> {
   };
 }
 
-/** Takes the customer's keys and access token off the device. */
-export function forgetCustomer(config: Config) {
-  storage.cookie().remove("COOKIEKEY_RESERVATION_CARTPK", { omitPrefix: true });
-  storage.local().remove("tfNr");
-  storage.local().remove("tfLastname");
-  oauth(config).oAuthStorageHandler.removeOauthToken();
+/** An answer to one of these that arrived after a logout would show the customer to the next one. */
+const personalRequests = [
+  actiontypes.REQUEST_ADDRESSES,
+  actiontypes.GET_ADDRESS,
+  actiontypes.REQUEST_PERSONAL_DATA,
+  actiontypes.REQUEST_NOTIFICATIONS,
+  actiontypes.REQUEST_LOGINTARIFO,
+  actiontypes.TARIFO_GET_USER,
+];
+
+/** Takes the customer's keys and access token off the device, and gives up what is being loaded for them. */
+export function forgetCustomer(): AppThunk {
+  return (dispatch, getState) => {
+    storage.cookie().remove("COOKIEKEY_RESERVATION_CARTPK", { omitPrefix: true });
+    storage.local().remove("tfNr");
+    storage.local().remove("tfLastname");
+    oauth(getState().config).oAuthStorageHandler.removeOauthToken();
+    for (const type of personalRequests) dispatch(outdate(type));
+  };
 }

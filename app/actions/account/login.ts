@@ -5,15 +5,15 @@ import type { AppThunk } from "@app/reducer/reducers";
 import { storeUserToken } from "@shared/actions/userToken";
 import type { Credentials } from "@shared/api/oauth";
 import { reloadCustomerData } from "./customer";
-import { replaceFailedLogout } from "./logout";
+import { replaceFormerCustomer } from "./logout";
 
-export function login(credentials: Credentials): AppRequest {
+export function loginAction(credentials: Credentials): AppRequest {
   return async (dispatch, getState) => {
     const { config } = getState();
     async function send() {
       const api = account(config);
       await api.login(credentials);
-      replaceFailedLogout(config);
+      dispatch(replaceFormerCustomer(credentials.username));
       await dispatch(reloadCustomerData());
       await storeUserToken(config, credentials, async () => {
         await api.logout();

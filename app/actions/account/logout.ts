@@ -1,8 +1,7 @@
 import { showError } from "@app/actions/showError";
 import { actiontypes } from "@app/actiontypes";
-import { account } from "@app/api/account";
+import { accountSession } from "@app/api/accountSession";
 import type { AppThunk } from "@app/reducer/reducers";
-import type { Config } from "@core/configuration/configuration";
 import { readableFailure } from "@core/requests/outcome";
 import { oauth } from "@shared/api/oauth";
 import { forgetCustomer, reloadCustomerData } from "./customer";
@@ -34,24 +33,31 @@ export function repeatFailedLogout(): AppThunk<Promise<void>> {
   };
 }
 
-/** A new login has replaced the session that a failed logout left behind; the device forgets it too. */
-export function replaceFailedLogout(config: Config) {
-  if (hasFailed) forgetCustomer(config);
-  hasFailed = false;
+/** At a login: a customer whose logout failed, or whose session ran out, leaves nothing to the next one. */
+export function replaceFormerCustomer(username: string): AppThunk {
+  return (dispatch, getState) => {
+    const { anonymous = true, uid } = getState().account.currentUser ?? {};
+    const isAnother = !anonymous && uid?.toLowerCase() !== username.trim().toLowerCase();
+    if (hasFailed || isAnother) {
+      dispatch(forgetCustomer());
+      dispatch({ type: actiontypes.SHARED_LOGOUT_SUCCESS });
+    }
+    hasFailed = false;
+  };
 }
 
 function endSession(): AppThunk<Promise<void>> {
   return async (dispatch, getState) => {
     const { config } = getState();
     try {
-      await account(config).logout();
+      await accountSession(config).logout();
       hasFailed = false;
     } catch (failure) {
       hasFailed = true;
       throw failure;
     }
 
-    forgetCustomer(config);
+    dispatch(forgetCustomer());
     const reloading = dispatch(reloadCustomerData());
     dispatch({ type: actiontypes.REQUEST_LOGOUT_SUCCESS });
     dispatch({ type: actiontypes.SHARED_LOGOUT_SUCCESS });

@@ -1,7 +1,7 @@
 import { logoutAction, repeatFailedLogout } from "@app/actions/account/logout";
 import { read } from "@app/actions/requests";
 import { actiontypes } from "@app/actiontypes";
-import { account } from "@app/api/account";
+import { accountSession } from "@app/api/accountSession";
 import { common } from "@app/api/common";
 import type { AppThunk } from "@app/reducer/reducers";
 import type { SessionAnswer } from "@core/account/types";
@@ -46,7 +46,7 @@ export function checkSession(): AppThunk<Promise<SessionAnswer>> {
     let session: SessionAnswer;
     try {
       await dispatch(repeatFailedLogout());
-      session = await account(config).getSession();
+      session = await accountSession(config).getSession();
     } catch (failure) {
       fail(readableFailure(failure, getState().locale));
       throw failure;

@@ -1,19 +1,20 @@
 import { actiontypes } from "@app/actiontypes";
-import {
-  type AccountAddressBook,
-  convertUserAddressData,
-  updateDefaultAddress,
-} from "@app/utils/addressutils";
+import { convertUserAddressData, updateDefaultAddress } from "@app/utils/addressutils";
 import { errorFactory, lastAnswerFactory, loadingFactory, successFactory } from "@app/utils/reducerFactories";
-import type { AddressRecord, CurrentUser, InitialSessionData, SessionAnswer } from "@core/account/types";
+import type {
+  AccountAddressBook,
+  AddressRecord,
+  CurrentUser,
+  InitialSessionData,
+  PersonalData,
+  SessionAnswer,
+  StoredAddress,
+} from "@core/account/types";
 import type { Reducer } from "@core/store/action";
 import type { ErrorDetails } from "@core/transport/types";
 import { forgetOnLogout } from "@shared/utils/forgetOnLogout";
 import { combineReducers } from "redux";
 import { error } from "./accountError";
-
-/** The customer's own data; the date of birth stands in no address. */
-export type PersonalData = AddressRecord & { dateOfBirth?: string };
 
 declare module "@core/store/action" {
   interface ActionData {
@@ -25,7 +26,7 @@ declare module "@core/store/action" {
     UPDATE_PERSONAL_DATA_SUCCESS: PersonalData;
     REQUEST_ADDRESSES_SUCCESS: AccountAddressBook;
     UPDATE_DEFAULT_ADDRESS_SUCCESS: AddressRecord[];
-    GET_ADDRESS_SUCCESS: AddressRecord;
+    GET_ADDRESS_SUCCESS: StoredAddress;
     VALIDATE_PASSWORD_RESET_TOKEN_SUCCESS: { email: string };
     FORGOT_PASSWORD_SUCCESS: { userid?: string };
   }
@@ -104,16 +105,16 @@ export const accountReducer = combineReducers({
   error,
   addAddressLoading: loadingFactory(actiontypes.ADD_ADDRESS),
   addAddressError: errorFactory(actiontypes.ADD_ADDRESS, { type: "server" }),
-  requestAddressesLoading: loadingFactory(actiontypes.REQUEST_ADDRESSES),
+  requestAddressesLoading: forgetOnLogout(loadingFactory(actiontypes.REQUEST_ADDRESSES)),
   requestAddressesError: errorFactory(actiontypes.REQUEST_ADDRESSES),
   updateAddressLoading: loadingFactory(actiontypes.UPDATE_ADDRESS),
   updateAddressError: errorFactory(actiontypes.UPDATE_ADDRESS, { type: "server" }),
-  getAddressLoading: loadingFactory(actiontypes.GET_ADDRESS),
+  getAddressLoading: forgetOnLogout(loadingFactory(actiontypes.GET_ADDRESS)),
   getAddressError: errorFactory(actiontypes.GET_ADDRESS),
   updateDefaultAddressLoading: loadingFactory(actiontypes.UPDATE_DEFAULT_ADDRESS),
   updateDefaultAddressError: errorFactory(actiontypes.UPDATE_DEFAULT_ADDRESS, { type: "server" }),
   personalData: forgetOnLogout(personalData),
-  requestPersonalDataLoading: loadingFactory(actiontypes.REQUEST_PERSONAL_DATA),
+  requestPersonalDataLoading: forgetOnLogout(loadingFactory(actiontypes.REQUEST_PERSONAL_DATA)),
   requestPersonalDataError: errorFactory(actiontypes.REQUEST_PERSONAL_DATA),
   updatePersonalDataLoading: loadingFactory(actiontypes.UPDATE_PERSONAL_DATA),
   updatePersonalDataError: errorFactory(actiontypes.UPDATE_PERSONAL_DATA),

@@ -1,4 +1,4 @@
-import { login } from "@app/actions/account/login";
+import { loginAction } from "@app/actions/account/login";
 import { logoutAction } from "@app/actions/account/logout";
 import { LoginForm as AppLoginForm } from "@app/components/account/LoginForm";
 import { Button } from "@app/components/common/Button";
@@ -27,7 +27,7 @@ export function Logins() {
   }
 
   function handleLogin({ email, password }: FieldValues = {}) {
-    void dispatch(login({ username: String(email), password: String(password) }));
+    void dispatch(loginAction({ username: String(email), password: String(password) }));
   }
   return (
     <div className="showcase__states">

@@ -1,0 +1,75 @@
+import { type AppRequest, read, write } from "@app/actions/requests";
+import { actiontypes } from "@app/actiontypes";
+import { type AddressRequest, account } from "@app/api/account";
+import type { RootState } from "@app/reducer/reducers";
+import type { AccountAddressBook, DefaultAddressChange, StoredAddress } from "@core/account/types";
+import type { FieldValues } from "@core/forms/fieldState";
+import { forCustomer } from "./forCustomer";
+
+export function getAddresses(): AppRequest<AccountAddressBook> {
+  return forCustomer(
+    read({ type: actiontypes.REQUEST_ADDRESSES, send: ({ config }) => account(config).getAddresses() }),
+  );
+}
+
+/** One address with its default flags; the back end only gives the whole book. */
+export function getAddress(id: string): AppRequest<StoredAddress> {
+  async function send({ config }: RootState) {
+    const book = await account(config).getAddresses();
+    const address = book.addresses?.find((stored) => stored.id === id);
+    if (!address) return Promise.reject({ status: 404 });
+    return {
+      ...address,
+      defaultShippingAddress: book.defaultShippingAddress === id,
+      defaultPaymentAddress: book.defaultPaymentAddress === id,
+    };
+  }
+  return forCustomer(read({ type: actiontypes.GET_ADDRESS, send }));
+}
+
+export function addAddressData(request: AddressRequest): AppRequest {
+  return forCustomer(
+    write({
+      type: actiontypes.ADD_ADDRESS,
+      send: ({ config }) => account(config).addAddress(request),
+      failureShownBy: "form",
+    }),
+  );
+}
+
+/** Takes the form's values together with the address's id. */
+export function updateAddress(values: FieldValues & { id: string }): AppRequest<StoredAddress> {
+  const { defaultShippingAddress, defaultPaymentAddress, defaultTarifcardAddress, ...address } = values;
+  const request = {
+    defaultShippingAddress,
+    defaultPaymentAddress,
+    defaultTarifcardAddress,
+    id: address.id,
+    address: { ...address, addressModelPk: address.id },
+  };
+  return forCustomer(
+    write({
+      type: actiontypes.UPDATE_ADDRESS,
+      send: ({ config }) => account(config).updateAddress(request),
+      failureShownBy: "form",
+    }),
+  );
+}
+
+/** Sends the changes one after the other. */
+export function updateDefaultAddress(
+  changes: DefaultAddressChange | DefaultAddressChange[],
+): AppRequest<StoredAddress[]> {
+  return forCustomer(async (dispatch) => {
+    const answers: StoredAddress[] = [];
+    async function send({ config }: RootState) {
+      for (const change of [changes].flat()) answers.push(await account(config).updateAddress(change));
+      return answers;
+    }
+
+    const outcome = await dispatch(write({ type: actiontypes.UPDATE_DEFAULT_ADDRESS, send }));
+    // Half of the change is stored, so the book that is held names defaults that the back end no longer has.
+    if (outcome.state === "failed" && answers.length > 0) await dispatch(getAddresses());
+    return outcome;
+  });
+}

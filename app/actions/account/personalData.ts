@@ -1,0 +1,47 @@
+import { type AppRequest, read, write } from "@app/actions/requests";
+import { actiontypes } from "@app/actiontypes";
+import { account } from "@app/api/account";
+import type { RootState } from "@app/reducer/reducers";
+import { readBirthday, writeBirthday } from "@app/utils/birthday";
+import type { PersonalData, PersonalDataAnswer } from "@core/account/types";
+import type { Config } from "@core/configuration/configuration";
+import type { FieldValues } from "@core/forms/fieldState";
+import { forCustomer } from "./forCustomer";
+
+export function getPersonalData(): AppRequest<PersonalData> {
+  return forCustomer(
+    read({
+      type: actiontypes.REQUEST_PERSONAL_DATA,
+      send: async ({ config }) => withBirthday(config, await account(config).getPersonalData()),
+    }),
+  );
+}
+
+/** Takes the form's values together with the `addressModelPk` of the personal data. */
+export function updatePersonalData(values: FieldValues): AppRequest<PersonalData> {
+  async function send({ config, locale, account: { personalData } }: RootState) {
+    const stored = await account(config).updateAddress({
+      defaultShippingAddress: false,
+      defaultPaymentAddress: false,
+      defaultTarifcardAddress: false,
+      id: values.addressModelPk,
+      address: { ...values, dateOfBirth: writeBirthday(config, locale, values.dateOfBirth) },
+    });
+    // The answer need not repeat the key, without which the next save would fail.
+    return { ...personalData, ...withBirthday(config, stored) };
+  }
+  return forCustomer(write({ type: actiontypes.UPDATE_PERSONAL_DATA, send, failureShownBy: "form" }));
+}
+
+export function changeUserAlias(alias: string): AppRequest {
+  return write({
+    type: actiontypes.CHANGE_USER_ALIAS,
+    send: ({ config }) => account(config).changeUserAlias({ alias }),
+    failureShownBy: "form",
+  });
+}
+
+function withBirthday(config: Config, { dateOfBirth, ...address }: PersonalDataAnswer): PersonalData {
+  const birthday = readBirthday(config, dateOfBirth);
+  return birthday ? { ...address, dateOfBirth: birthday } : address;
+}

@@ -1,0 +1,22 @@
+import { type AppRequest, write } from "@app/actions/requests";
+import { actiontypes } from "@app/actiontypes";
+import { account } from "@app/api/account";
+import type { RegistrationData } from "@core/account/types";
+
+/** Opens an account; it logs nobody in. */
+export function registerAction(registration: RegistrationData): AppRequest {
+  return write({
+    type: actiontypes.REQUEST_REGISTRATION,
+    send: ({ config }) => account(config).registration(registration),
+    failureShownBy: "form",
+  });
+}
+
+/** The same for a guest who has just ordered. */
+export function registerByOrderAction(registration: RegistrationData, orderCode: string): AppRequest {
+  return write({
+    type: actiontypes.REQUEST_REGISTRATION_BY_ORDER,
+    send: ({ config }) => account(config).registrationByOrder(registration, orderCode),
+    failureShownBy: "form",
+  });
+}

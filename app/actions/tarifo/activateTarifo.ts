@@ -1,0 +1,16 @@
+import { type AppRequest, write } from "@app/actions/requests";
+import { actiontypes } from "@app/actiontypes";
+import { tarifo } from "@app/api/tarifo";
+import type { FieldValues } from "@core/forms/fieldState";
+import { storeCard } from "./storedCard";
+
+export function activateTarifo(holder: FieldValues): AppRequest<void> {
+  return write({
+    type: actiontypes.TARIFO_ACTIVATE,
+    async send({ config }) {
+      const { form } = await tarifo(config).activateData(holder);
+      storeCard({ tfNr: form.number, lastname: form.tfLastName });
+    },
+    failureShownBy: "form",
+  });
+}

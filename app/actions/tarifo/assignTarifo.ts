@@ -1,0 +1,17 @@
+import { type AppRequest, write } from "@app/actions/requests";
+import { actiontypes } from "@app/actiontypes";
+import { tarifo } from "@app/api/tarifo";
+import type { TarifoData } from "@core/tarifo/types";
+import { storeCard } from "./storedCard";
+
+/** Links the card to the account of the customer who is logged in. */
+export function assignTarifo(card: TarifoData): AppRequest<void> {
+  return write({
+    type: actiontypes.TARIFO_ASSIGN,
+    async send({ config }) {
+      await tarifo(config).assign(card);
+      storeCard(card);
+    },
+    failureShownBy: "caller",
+  });
+}

@@ -1,0 +1,14 @@
+import { type AppRequest, write } from "@app/actions/requests";
+import { actiontypes } from "@app/actiontypes";
+import { tarifo } from "@app/api/tarifo";
+import type { FieldValues } from "@core/forms/fieldState";
+
+export function lostTarifo(holder: FieldValues): AppRequest<void> {
+  return write({
+    type: actiontypes.TARIFO_LOST,
+    async send({ config }) {
+      await tarifo(config).lostData(holder);
+    },
+    failureShownBy: "form",
+  });
+}

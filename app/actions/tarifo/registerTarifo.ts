@@ -1,0 +1,13 @@
+import { type AppRequest, write } from "@app/actions/requests";
+import { actiontypes } from "@app/actiontypes";
+import { tarifo } from "@app/api/tarifo";
+import type { FieldValues } from "@core/forms/fieldState";
+
+/** Orders a new card, with a new account or for the customer's own. */
+export function registerTarifo(holder: FieldValues): AppRequest {
+  return write({
+    type: actiontypes.REQUEST_REGISTERTARIFO,
+    send: ({ config }) => tarifo(config).register(holder),
+    failureShownBy: "form",
+  });
+}

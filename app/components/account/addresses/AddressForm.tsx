@@ -1,0 +1,104 @@
+import { Button } from "@app/components/common/Button";
+import Message from "@app/components/common/Message";
+import { AddressFields } from "@app/forms/address/AddressFields";
+import { type AddressLayout, addressSchema } from "@app/forms/address/addressLayout";
+import { createForm, type FormViewProps } from "@app/forms/createForm";
+import { LocalizableField } from "@app/forms/LocalizableField";
+import {
+  type CompanyField,
+  getFormFieldsWithTaxNumbers,
+  taxNumberFormDataTransformations,
+} from "@app/utils/formutils";
+import type { Config } from "@core/configuration/configuration";
+import { useAppContext } from "@core/react/AppContext";
+import clsx from "clsx";
+
+interface AddressFormProps {
+  showDefaultAddress?: boolean;
+  /** Message code. */
+  submitButtonText?: string;
+}
+
+/** Those that a brand does not show are sent back as they came. */
+const formFields = [
+  "gender",
+  "title",
+  "firstname",
+  "lastname",
+  "street",
+  "streetNumber",
+  "postalcode",
+  "town",
+  "phone1",
+  "phone2",
+  "email",
+  "floor",
+  "lift",
+  "defaultPaymentAddress",
+  "defaultShippingAddress",
+  "tarifcardNr",
+  "additional",
+  "company",
+] as const;
+
+type FieldName = (typeof formFields)[number] | CompanyField;
+
+const layoutOf = ({ isVok }: Config): AddressLayout => [
+  "gender",
+  "title",
+  "firstname",
+  "lastname",
+  ["street", "streetNumber"],
+  isVok && ["floor", "lift"],
+  isVok && "additional",
+  ["postalcode", "town"],
+  "company",
+  isVok && "phone1",
+  isVok && "phone2",
+  isVok && "tarifcardNr",
+  isVok && "email",
+];
+
+function AddressFormView({
+  showDefaultAddress = true,
+  submitButtonText = "form.button.save",
+  disabled,
+  onSubmit,
+  ...form
+}: AddressFormProps & FormViewProps<FieldName>) {
+  const { config } = useAppContext();
+  return (
+    <form className="contentbox" data-tracking-scope="AddressForm" noValidate onSubmit={onSubmit}>
+      <Message code="form.requiredField" className="required-field" />
+      <AddressFields layout={layoutOf(config)} {...form} />
+      {showDefaultAddress &&
+        (["defaultPaymentAddress", "defaultShippingAddress"] as const).map((name) => (
+          <LocalizableField
+            key={name}
+            type="checkbox"
+            label={`form.label.${name}`}
+            labelPosition="inline"
+            field={form.fields[name]}
+          />
+        ))}
+      <Button
+        className={clsx(
+          "btn btn--full",
+          disabled ? "btn--disabled" : "btn--action",
+          config.isPllr && "btn--secondary",
+        )}
+        text={submitButtonText}
+        useATag={false}
+        dataTrackingScope="submit"
+        onClick={onSubmit}
+      />
+    </form>
+  );
+}
+
+/** One address of the address book, new or stored. */
+export const AddressForm = createForm<FieldName>({
+  fields: (config) => getFormFieldsWithTaxNumbers(config, formFields),
+  validationSchema: (config) => addressSchema(config, layoutOf(config)),
+  formDataTransformations: taxNumberFormDataTransformations,
+})(AddressFormView);

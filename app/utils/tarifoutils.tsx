@@ -1,0 +1,10 @@
+import type { ReactNode } from "react";
+
+/** A link to a phone number or mail address out of a text, which may group it with blanks. */
+export function wrapWithAnchor(content: ReactNode, target = "", className = "") {
+  return (
+    <a className={className} href={target.replace(/\s/g, "")}>
+      {content}
+    </a>
+  );
+}
