@@ -101,7 +101,7 @@ function HeaderButton({ name, label, className, useATag = false, badge, ...butto
       useATag={useATag}
       badge={badge}
       className={clsx(`button button--header button--header__${name}`, className)}
-      ariaLabel={badge ? `${title} (${badge.text})` : title}
+      ariaLabel={badge ? `${title}: ${badge.text}` : title}
     />
   );
 }
