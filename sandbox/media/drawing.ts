@@ -1,4 +1,3 @@
-import { pick } from "@sandbox/data/range/chance";
 import { views } from "@sandbox/data/range/pictureNames";
 import { meal, store } from "./pieces/outings";
 import { drawEnergyLabel, drawLogo, drawMenuBar } from "./plates";
@@ -64,5 +63,5 @@ function drawSolids(name: string, frame: Frame): string {
     const solid = isStore ? store() : meal(name);
     return onGround(frame, solid.draw(cameraFor(solid, 20, isStore ? 14 : 40, frame, isStore ? 0.82 : 0.7)));
   }
-  return drawRoom(name, furnishingsIn("lampe", pick(["210101", "210108", "210112"], name), "pflanze"), frame);
+  return drawRoom(name, furnishingsIn("lampe-senf", "sofa-petrol", "pflanze"), frame);
 }

@@ -52,6 +52,10 @@ it("marks an energy label's own class", () => {
   ).toBe(">A<>B<>C<>C<>D<>E<>F<>G<");
 });
 
+it("answers a document where a document is asked for", async () => {
+  expect((await get("/medias/talvo.pdf")).body).toMatch(/^%PDF-/);
+});
+
 it("plays a video", async () => {
   expect((await get("/media/v/dornvale/film/mp4_480p")).headers["content-type"]).toBe("video/webm");
 });

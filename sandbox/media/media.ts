@@ -1,6 +1,7 @@
 import { readFile } from "node:fs/promises";
 import type { FastifyPluginAsync, FastifyReply } from "fastify";
 import { draw } from "./drawing";
+import { writePdf } from "./pdf";
 
 interface PictureRequest {
   Params: { "*": string };
@@ -14,6 +15,7 @@ export const media: FastifyPluginAsync = async (server) => {
     server.get<PictureRequest>(address, async ({ params, query }, reply) => {
       const isVideo = address.startsWith("/media/v/") && /\/mp4_\d+p$/.test(params["*"]);
       if (isVideo) return sendVideo(reply);
+      if (params["*"].endsWith(".pdf")) return sendDocument(reply, params["*"]);
       const picture = draw(params["*"], { width: Number(query.w), height: Number(query.h) });
       return keepable(reply).type("image/svg+xml").send(picture);
     });
@@ -27,5 +29,11 @@ const sendVideo = async (reply: FastifyReply) =>
   keepable(reply)
     .type("video/webm")
     .send(await readFile(video));
+
+/** Stands in for every document that no part of the back end writes itself. */
+const sendDocument = (reply: FastifyReply, file: string) =>
+  keepable(reply)
+    .type("application/pdf")
+    .send(writePdf(file, [{ text: "A sample document of the sandbox." }]));
 
 const keepable = (reply: FastifyReply) => reply.header("cache-control", "public, max-age=86400");

@@ -1,7 +1,7 @@
 import { type Choices, pick } from "@sandbox/data/range/chance";
-import { framed } from "./pieces/ornaments";
 import { arches, hills } from "./pieces/patterns";
 import type { Piece } from "./pieces/piece";
+import { framed } from "./pieces/wallPieces";
 import { bands, rect, shape } from "./solids/art";
 import { lying } from "./solids/blocks";
 import { shaded, tone } from "./solids/paint";

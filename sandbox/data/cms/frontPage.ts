@@ -144,9 +144,9 @@ export const hotspotImage = component<CmsHotspotImage>("CmsHotspotImageComponent
   }),
   hotspots: [
     { productCode: "21050101", positionX: 0.113, positionY: 0.66 },
-    { productCode: "21010101", positionX: 0.366, positionY: 0.73 },
-    { productCode: "21030101", positionX: 0.648, positionY: 0.68 },
-    { productCode: "21020101", positionX: 0.894, positionY: 0.73 },
+    { productCode: "21010101", positionX: 0.41, positionY: 0.73 },
+    { productCode: "21030101", positionX: 0.705, positionY: 0.74 },
+    { productCode: "21020101", positionX: 0.885, positionY: 0.73 },
   ],
 });
 
@@ -181,9 +181,9 @@ export const frontPage: Page = {
     ],
     right: [
       heading({ de: "Ein Zuhause, Raum für Raum", en: "Your home, room by room" }),
-      room({ de: "Wohnen", en: "Living" }, "sofa-gelb", "/wohnzimmer-C1"),
-      room({ de: "Essen", en: "Dining" }, "tisch-natur", "/esszimmer-C2"),
-      room({ de: "Schlafen", en: "Sleeping" }, "bett-blau", "/schlafzimmer-C3"),
+      room({ de: "Wohnen", en: "Living" }, "210108-green", "/wohnzimmer-C1"),
+      room({ de: "Essen", en: "Dining" }, "220101-natural", "/esszimmer-C2"),
+      room({ de: "Schlafen", en: "Sleeping" }, "230105-blue", "/schlafzimmer-C3"),
       room({ de: "Arbeiten", en: "Working" }, "schreibtisch-gruen", "/buero-C6"),
       products({ de: "Angebote der Woche", en: "Offers of the week" }, "weekly"),
     ],
@@ -198,7 +198,7 @@ export const frontPage: Page = {
               de: "Eiche, Leinen, warme Töne: Räume, die zur Ruhe kommen lassen.",
               en: "Oak, linen and warm tones: rooms that let you breathe.",
             },
-            "room_regal-natur_sofa-sand_pflanze-terra",
+            "room_regal-natur_210107-white_pflanze-natur",
             "/themes",
             { de: "Zur Themenwelt", en: "See the theme" },
           ),
@@ -208,7 +208,7 @@ export const frontPage: Page = {
               de: "Ein senfgelber Sessel genügt, und der Raum lebt.",
               en: "One mustard armchair, and the room comes alive.",
             },
-            "room_lampe-petrol_sessel-senf_kommode-terra",
+            "room_280201-petrol_sessel-senf_220303-red",
             "/themes",
             { de: "Zur Themenwelt", en: "See the theme" },
           ),

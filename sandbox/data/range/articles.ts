@@ -48,8 +48,8 @@ function article(model: Model, code: string, colour: Colour, width: number): Pro
     picture: pictureOf(model, colour, width),
     pictures: picturesOf(model, colour, width),
     rating: ratingOf(model),
-    // A model's first width sells best, so that a listing doesn't open with twins.
-    sales: Math.round((chance(code, "sales") * 600 + 300) / (widths.indexOf(width) * 2 + 1)),
+    // A model's first article sells best, so that a listing shows every model before it shows twins.
+    sales: Math.round((chance(code, "sales") * 300 + 600) / Number(code.slice(6))),
     age: Math.round(60 + chance(model.code, "age") * 900),
     shipping: isBulky ? "carrier" : "parcel",
     deliveryDays: isBulky ? pick([5, 10, 15, 30], model.code) : pick([2, 3, 4], model.code),

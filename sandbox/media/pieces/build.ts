@@ -5,12 +5,15 @@ import { cabinet, coatRack, wallUnit, washstand } from "./cabinets";
 import { chair, officeChair } from "./chairs";
 import { dishwasher, fridge, kitchen, oven } from "./kitchens";
 import { pendant, standingLamp } from "./lamps";
-import { candles, clock, mirror, parasol, plant, print, tableware, vase } from "./ornaments";
+import { parasol } from "./parasol";
 import type { Piece } from "./piece";
+import { plant, vase } from "./plants";
 import { footprintOf, shadow } from "./shadow";
 import { pouf, sofa, sofaBed } from "./sofas";
 import { desk, table } from "./tables";
+import { candles, tableware } from "./tableware";
 import { cushion, foldedThrow, rug, tiles, towels } from "./textiles";
+import { clock, mirror, print } from "./wallPieces";
 
 // biome-ignore format: one module a line
 const drawings: Record<Kind, (piece: Piece) => Solids> = {

@@ -3,9 +3,9 @@ import { type Art, line, rect, shape, stripes } from "../solids/art";
 import { box, lying } from "../solids/blocks";
 import { ball, cylinder, lathe, rod } from "../solids/rounds";
 import { group, moved, onCircle, type Solid, spread } from "../solids/space";
-import { dinnerPlate } from "./ornaments";
 import { paints } from "./piece";
 import { footprintOf, shadow } from "./shadow";
+import { dinnerPlate } from "./tableware";
 
 /** A furniture store, as small as a toy. */
 export function store(): Solid {
