@@ -61,7 +61,7 @@ function drawSolids(name: string, frame: Frame): string {
   const isStore = /haus|store|filiale|standort/.test(name);
   if (isStore || /dish|menu|speise|restaurant|essen/.test(name)) {
     const solid = isStore ? store() : meal(name);
-    return onGround(frame, solid.draw(cameraFor(solid, 20, isStore ? 14 : 40, frame, isStore ? 0.82 : 0.7)));
+    return onGround(frame, solid.draw(cameraFor(solid, 20, isStore ? 14 : 40, frame, isStore ? 0.82 : 0.64)));
   }
   return drawRoom(name, furnishingsIn("lampe-senf", "sofa-petrol", "pflanze"), frame);
 }

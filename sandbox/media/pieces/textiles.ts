@@ -59,7 +59,7 @@ export function pillow(width: number, height: number, colour: string, art?: Art)
   const outline = `M0 0Q${width / 2} 4 ${width} 0Q${width - 4} ${height / 2} ${width} ${height}Q${width / 2} ${height - 3} 0 ${height}Q4 ${height / 2} 0 0`;
   const cloth = shaded("ball", colour);
   return [
-    box([2, width - 2], [1.5, height - 2], [-12, 2], tone(colour, -0.06), { round: 6 }),
+    box([2, width - 2], [1.5, height - 2], [-8, 2], tone(colour, -0.06), { round: 4.9 }),
     sheet(
       [0, height, 0],
       width,
