@@ -22,7 +22,7 @@ export const media: FastifyPluginAsync = async (server) => {
   }
 };
 
-/** Recorded from a drawing: a walk along a room. */
+/** Recorded from a drawing: a walk along a room. A larger file would keep its request open while paused. */
 const video = new URL("./room.webm", import.meta.url);
 
 const sendVideo = async (reply: FastifyReply) =>

@@ -56,7 +56,8 @@ export function cameraFor(
 ): Camera {
   const { from, to } = boundsOf(corners.map(cameraAt(right, down)));
   const [width, height] = plus(to, from, -1);
-  const scale = part * Math.min(frame.width / width, (frame.height * 0.97) / height);
+  // The shop crops high pictures to a square.
+  const scale = part * Math.min(frame.width / width, (Math.min(frame.height, frame.width) * 0.97) / height);
   const [x, y] = plus(centreOf([from, to]), [width * 0.17, -height * 0.06, 0], isClose ? 1 : 0);
   return cameraAt(right, down, scale, [frame.width / 2 - x * scale, frame.height / 2 - y * scale]);
 }
