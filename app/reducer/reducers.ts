@@ -8,6 +8,7 @@ import { cartReducer } from "./cart";
 import { cmsReducer } from "./cms";
 import { commonReducer } from "./common";
 import { forms } from "./forms";
+import { facetsReducer, productlistingReducer, schnaeppchenlistingReducer } from "./listings";
 import { menuReducer } from "./menu";
 import { messagesReducer } from "./messages";
 import { modalReducer } from "./modal";
@@ -45,13 +46,13 @@ export const reducers = {
   tarifo: forgetOnLogout(tarifoReducer),
   product: productReducer,
   productcell: productcellReducer,
-  productlisting: emptySlice,
-  facets: emptySlice,
+  productlisting: productlistingReducer,
+  facets: facetsReducer,
   push: emptySlice,
   reservation: reservationReducer,
   restaurant: emptySlice,
   scanner: emptySlice,
-  schnaeppchenlisting: emptySlice,
+  schnaeppchenlisting: schnaeppchenlistingReducer,
   search: searchReducer,
   stickyfooter: stickyfooterReducer,
   subsidiaries: subsidiariesReducer,

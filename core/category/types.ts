@@ -1,3 +1,4 @@
+import type { RestSeoDTO } from "@core/cms/types";
 import type { Media } from "@core/urls/media";
 
 /** A category of the back end's category tree. */
@@ -6,7 +7,7 @@ export interface CategoryNode {
   /** May hold markup. */
   name?: string;
   children?: CategoryNode[];
-  restSeoDTO?: { url?: string; title?: string; description?: string };
+  restSeoDTO?: RestSeoDTO;
   image?: Media;
   icon?: string;
   /** Codes of the categories above, from the top level down. */

@@ -1,3 +1,4 @@
+import type { RawFacet } from "@core/listing/facets";
 import type { Media } from "@core/urls/media";
 import type { CampaignRecord, ListingProduct, ProductData, RatingData, StoreWithStock } from "./types";
 
@@ -85,6 +86,21 @@ export interface ListingAnswer {
   paginationInfo?: { fromIndex: number; numResultsOnPage: number };
   /** Where a search term leads to a page instead of products. */
   redirectURL?: string;
+  category?: { name?: string };
+  seoData?: { noIndex?: boolean; noFollow?: boolean };
+  facets?: RawFacet[];
+  queryAlternatives?: QueryAlternative[];
+  /** What a search offers beside its result. */
+  productCampaigns?: { topsellerProducts?: { products?: FlatPriceItem[] } };
+}
+
+/** Another term for one that finds nothing. */
+export interface QueryAlternative {
+  value: string;
+  /** The listing shows its products. */
+  executed?: boolean;
+  /** A class of the style sheet. */
+  className?: string;
 }
 
 export interface Campaign {

@@ -22,6 +22,7 @@ import { productCells } from "./productCells";
 import { products } from "./products";
 import { push } from "./push";
 import { reservation } from "./reservation";
+import { productSearch } from "./search/productSearch";
 import { session } from "./session";
 import { openPremises, type Premises } from "./shop";
 import { stores } from "./stores";
@@ -48,6 +49,7 @@ const families: Family[] = [
   passwords,
   priceCards,
   productCells,
+  productSearch,
   products,
   push,
   reservation,

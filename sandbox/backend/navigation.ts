@@ -45,7 +45,13 @@ function categoryNode(
     name: title,
     icon,
     image: picture ? { hashCode: picture, altText: title, maxWidth: 800, maxHeight: 600 } : undefined,
-    restSeoDTO: { url: `https://www.dornvale.example/${slug(title)}-${code}`, title, description },
+    restSeoDTO: {
+      url: `https://www.dornvale.example/${slug(title)}-${code}`,
+      title,
+      description,
+      noIndex: false,
+      noFollow: false,
+    },
     children: children.map((child) => categoryNode(country, child)),
   };
 }

@@ -133,7 +133,7 @@ function ratingData({ rating, ratingsDisabled, bargain }: Product): RatingData {
 }
 
 /** From the widest to the one that it stands in. */
-function categoriesAbove(product: Product, among: Category[] = categories): Category[] {
+export function categoriesAbove(product: Product, among: Category[] = categories): Category[] {
   const category = among.find(({ code }) => standsIn(product, code));
   return category ? [category, ...categoriesAbove(product, category.children ?? [])] : [];
 }

@@ -1,6 +1,6 @@
 import { views } from "@sandbox/data/range/pictureNames";
 import { meal, store } from "./pieces/outings";
-import { drawEnergyLabel, drawLogo, drawMenuBar } from "./plates";
+import { drawEnergyLabel, drawLogo, drawMenuBar, drawPoster } from "./plates";
 import { drawRoom } from "./room";
 import { furnishingsIn, settingOf } from "./settings";
 import { drawSign } from "./signs";
@@ -24,7 +24,11 @@ export function draw(file: string, asked: Partial<Frame> = {}): string {
   const name = file.toLowerCase();
   const size = sizeFor(name, asked);
   const flat =
-    drawSign(name, size) ?? drawMenuBar(file, size) ?? drawEnergyLabel(name, size) ?? drawLogo(name, size);
+    drawSign(name, size) ??
+    drawMenuBar(file, size) ??
+    drawPoster(file, size) ??
+    drawEnergyLabel(name, size) ??
+    drawLogo(name, size);
   if (flat) return svg(size, size, flat);
 
   const frame = { width: UNITS, height: Math.round((UNITS * size.height) / size.width) };

@@ -45,3 +45,18 @@ export function drawMenuBar(file: string, { width, height }: Frame): string | un
   });
   return `<rect width="${width}" height="${height}" fill="#fff"/>${drawn.join("")}`;
 }
+
+/** A sign over a few words, in two lines: "poster_heart.Made~for~you-170x238". */
+export function drawPoster(file: string, { width, height }: Frame): string | undefined {
+  const [, sign, label] = file.match(/^poster_([^.]+)\.(.+?)-\d+x\d+/) ?? [];
+  if (!label) return undefined;
+  const words = label.split("~");
+  const half = Math.ceil(words.length / 2);
+  const lines = [words.slice(0, half), words.slice(half)].map(
+    (line, index) =>
+      `<text x="50%" y="${height * (0.68 + index * 0.11)}" text-anchor="middle" font-family="sans-serif" font-weight="700" font-size="${width * 0.115}" fill="#4d4a43">${escapeHtml(line.join(" "))}</text>`,
+  );
+  const side = width * 0.45;
+  return `<rect width="${width}" height="${height}" fill="#efe6d6"/>
+    <g transform="translate(${(width - side) / 2} ${height * 0.18})">${drawSign(`sign-${sign}`, { width: side, height: side }) ?? ""}</g>${lines.join("")}`;
+}

@@ -1,0 +1,2 @@
+export const clearProductListing = (name: "PRODUCTS" | "SCHNAEPPCHEN") =>
+  ({ type: `CLEAR_LISTINGSTATE_${name}` }) as const;
