@@ -13,6 +13,8 @@ function shop() {
   const waiting: ((answer: Response) => void)[] = [];
   const sent = answerRequests(() => new Promise((resolve) => waiting.push(resolve)));
   const store = startedStore();
+  const { config } = store.getState();
+  config.finalConfig = { ...config.finalConfig, categoryFacet: "kategorien" };
   function ask(request?: ListingRequest) {
     const first = waiting.length;
     const outcome = store.dispatch(getProductListing(request));
