@@ -1,7 +1,7 @@
 import type { Config } from "@core/configuration/configuration";
 import { environment } from "@core/environment";
 import { webStorage } from "@core/storage/webStorage";
-import { OauthAnonymousToken, OauthToken, SSRLocalStorage } from "./SSRLocalStorage";
+import { OauthAnonymousToken, OauthToken, OauthTokenOwner, SSRLocalStorage } from "./SSRLocalStorage";
 
 /** The answer of the token endpoint, kept whole. */
 export interface TokenRecord {
@@ -10,8 +10,6 @@ export interface TokenRecord {
   refresh_token?: string;
   [field: string]: unknown;
 }
-
-const OauthTokenOwner = "OauthTokenOwner";
 
 const plainName = (username: string) => username.trim().toLowerCase();
 

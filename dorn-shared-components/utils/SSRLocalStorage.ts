@@ -2,6 +2,8 @@ import type { Config } from "@core/configuration/configuration";
 
 export const OauthToken = "OauthToken";
 export const OauthAnonymousToken = "OauthAnonymousToken";
+/** The user name of the customer whose token is kept. */
+export const OauthTokenOwner = "OauthTokenOwner";
 
 /** A token belongs to one base site of one back end, and is shown to no other. */
 export const tokenOwner = (config: Config) => `${config.get("baseSite")} ${config.get("baseUrl")}`;
@@ -24,7 +26,7 @@ export class SSRLocalStorage {
   }
 
   checkKey(key: string): void {
-    if (key !== OauthToken && key !== OauthAnonymousToken) {
+    if (![OauthToken, OauthTokenOwner, OauthAnonymousToken].includes(key)) {
       throw new Error(`SSRLocalStorage used for disallowed key: ${key}`);
     }
   }
