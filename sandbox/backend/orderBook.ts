@@ -4,7 +4,10 @@ import type { CheckoutOrder, PaymentAttempt } from "@core/order/CheckoutOrder";
 import type { Brand } from "@sandbox/data/brands";
 import type { CountryCode } from "@sandbox/data/countries";
 import type { Customer } from "@sandbox/data/customers";
-import type { PricedBasket, Shipment } from "./basketPrices";
+import type { PastGoods, SubOrderStatus } from "@sandbox/data/pastPurchases";
+import type { Product } from "@sandbox/data/products";
+import type { Store } from "@sandbox/data/stores";
+import type { Line, PricedBasket, Shipment } from "./basketPrices";
 import { entryRecord, subOrderRecord } from "./basketRecord";
 import type { Call } from "./endpoints";
 import { shopMemory } from "./memory";
@@ -25,6 +28,10 @@ export interface StoredOrder {
   /** Where it is not the payment address. */
   deliveryAddress?: AddressRecord;
   comment?: string;
+  /** Of a purchase in a store: where, from whom, and whether it was carried out at once under no name. */
+  soldIn?: Store;
+  seller?: string;
+  isCashSale?: boolean;
   /** Of the payment mode. */
   paymentCode: string;
   paymentStatus: "PAID" | "NOTPAID";
@@ -38,29 +45,47 @@ export interface StoredSubOrder extends Shipment {
   code: string;
   /** What has happened to it so far, the latest last. */
   steps: { status: SubOrderStatus; at: Date }[];
+  /** Where it is not that of the order. */
+  deliveryAddress?: AddressRecord;
+  lines: OrderLine[];
 }
 
-export type SubOrderStatus =
-  "ordered" | "inpreparation" | "shipped" | "delivered" | "readytopickup" | "pickedup" | "cancelled";
+export interface OrderLine extends Line, Pick<PastGoods, "later"> {
+  /** An accessory of this product; or, where that is no line of the suborder, one of the parts it is sold in. */
+  partOf?: Product;
+  /** Ordered in a store from a maker's catalogue. */
+  isFromCatalogue?: boolean;
+  /** Ahead of the rest of its suborder. */
+  hasArrived?: boolean;
+}
+
+type Buyer = Pick<Call, "brand" | "country" | "customer">;
 
 /** What the basket does not tell. An order is online, of this moment and not yet paid, unless it says otherwise. */
 export type OrderDetails = Pick<StoredOrder, "paymentAddress" | "paymentCode"> &
   Partial<Omit<StoredOrder, "code" | "brand" | "country" | "subOrders" | "costs">>;
 
-/** All orders of the shop, in the order in which they were written down. */
+/** The orders placed since the shop opened, the oldest first. `ordersOf` adds the samples of the past. */
 export const orderBook = shopMemory((): StoredOrder[] => []);
 
 const FIRST_NUMBER = 4711000001;
 
 /** Writes a priced basket into the book. It neither empties the basket nor sends the confirmation. */
-export function placeOrder(
-  { shop, brand, country, customer }: Pick<Call, "shop" | "brand" | "country" | "customer">,
+export function placeOrder(call: Buyer & Pick<Call, "shop">, basket: PricedBasket, details: OrderDetails) {
+  const book = orderBook(call.shop);
+  const order = newOrder(call, FIRST_NUMBER + book.length, basket, details);
+  book.push(order);
+  return order;
+}
+
+export function newOrder(
+  { brand, country, customer }: Buyer,
+  number: number,
   { shipments, costs }: PricedBasket,
   { kind = "online", placedAt = new Date(), ...details }: OrderDetails,
 ): StoredOrder {
-  const book = orderBook(shop);
-  const code = `${kind === "reservation" ? "R" : ""}${FIRST_NUMBER + book.length}`;
-  const order: StoredOrder = {
+  const code = `${kind === "reservation" ? "R" : ""}${number}`;
+  return {
     code,
     kind,
     brand,
@@ -78,14 +103,19 @@ export function placeOrder(
     })),
     costs: { ...costs, vouchers: costs.vouchers.filter(({ voucherApplied }) => voucherApplied) },
   };
-  book.push(order);
-  return order;
 }
 
+export const findOrder = (shop: Shop, typed: string) => findAmong(orderBook(shop), typed);
+
 /** By its own number or by that of one of its suborders. */
-export function findOrder(shop: Shop, typed: string): StoredOrder | undefined {
+export function findAmong(orders: StoredOrder[], typed: string): StoredOrder | undefined {
   const number = typed.trim().toUpperCase();
-  return orderBook(shop).find((order) => [order, ...order.subOrders].some(({ code }) => code === number));
+  return orders.find((order) => [order, ...order.subOrders].some(({ code }) => code === number));
+}
+
+/** A cancelled order takes all its suborders with it. */
+export function statusOf(order: StoredOrder, { steps }: StoredSubOrder): SubOrderStatus {
+  return order.orderStatus === "CANCELLED" ? "cancelled" : (steps.at(-1)?.status ?? "ordered");
 }
 
 /** An order as the payment status and a placed reservation answer it. */
