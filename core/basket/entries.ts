@@ -7,6 +7,11 @@ export function referenceOf({ product }: CartEntry): EntryReference {
   return { productCode: product.code, ...(configuredId && { configuredId }) };
 }
 
+/** Tells the rows of a list apart. */
+export function keyOfEntry(entry: CartEntry): string {
+  return Object.values(referenceOf(entry)).join(" ");
+}
+
 /** A configuration is found by its id, whatever code the back end has given to its product. */
 export function findEntry(
   { entries }: WithEntries,

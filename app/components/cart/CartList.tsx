@@ -1,0 +1,37 @@
+import type { CartEntry } from "@core/basket/Basket";
+import { keyOfEntry } from "@core/basket/entries";
+import { useAppContext } from "@core/react/AppContext";
+import { ProductEntry, type ProductEntryProps } from "./ProductEntry";
+
+interface CartListProps extends Pick<ProductEntryProps, "showDeliveryOptions"> {
+  entries?: CartEntry[];
+  updateCartEntry?: ProductEntryProps["updateEntry"];
+  deleteCartEntry?: ProductEntryProps["deleteEntry"];
+}
+
+/** The positions of a cart or an order; without the two operations they are only shown. */
+export function CartList({
+  entries = [],
+  updateCartEntry,
+  deleteCartEntry,
+  showDeliveryOptions,
+}: CartListProps) {
+  const { config } = useAppContext();
+  return (
+    <ul className="entrylist">
+      {entries.map((entry) => (
+        <li key={keyOfEntry(entry)}>
+          <ProductEntry
+            entryData={entry}
+            updateEntry={updateCartEntry}
+            deleteEntry={deleteCartEntry}
+            showDeliveryOptions={showDeliveryOptions}
+            dataTrackingScope="OrderEntry"
+            dataTrackingCode={entry.product.code}
+          />
+          {config.isSndr && <hr />}
+        </li>
+      ))}
+    </ul>
+  );
+}

@@ -1,0 +1,22 @@
+import { ProductImage } from "@app/components/product/ProductImage";
+import type { ProductRecord } from "@core/product/types";
+import { Link } from "@core/router/Link";
+import type { ReactNode } from "react";
+
+/** The picture beside the details. It leads to the product's screen, which could not show a configuration. */
+export function ProductBlock({ product, children }: { product: ProductRecord; children: ReactNode }) {
+  const block = {
+    className: "cart-entry__product",
+    children: (
+      <>
+        <ProductImage picture={product.mainPicture} width={96} height={72} />
+        {children}
+      </>
+    ),
+  };
+  return product.configuredProduct ? (
+    <div {...block} />
+  ) : (
+    <Link {...block} to={`/p/${encodeURIComponent(product.code)}`} />
+  );
+}
