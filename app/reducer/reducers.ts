@@ -16,6 +16,7 @@ import { navigationReducer } from "./navigation";
 import { productReducer } from "./product/productReducer";
 import { productcellReducer } from "./productcell/productcellReducer";
 import { reservationReducer } from "./reservation";
+import { restaurantReducer } from "./restaurant";
 import { searchReducer } from "./search";
 import { stickyfooterReducer } from "./stickyfooter";
 import { subsidiariesReducer } from "./subsidiaries";
@@ -50,7 +51,7 @@ export const reducers = {
   facets: facetsReducer,
   push: emptySlice,
   reservation: reservationReducer,
-  restaurant: emptySlice,
+  restaurant: restaurantReducer,
   scanner: emptySlice,
   schnaeppchenlisting: schnaeppchenlistingReducer,
   search: searchReducer,

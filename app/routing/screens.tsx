@@ -57,12 +57,21 @@ export const ThemeDetails = onDemand("ThemeDetails", toCome("ThemeDetails"));
 export const ProductAvailabilityInfo = onDemand("ProductAvailabilityInfo", toCome("ProductAvailabilityInfo"));
 export const SharedProductAvailabilityInfo = onDemand(
   "SharedProductAvailabilityInfo",
-  toCome("SharedProductAvailabilityInfo"),
+  () => import("@app/components/shared/SharedProductAvailabilityInfo"),
 );
-export const Subsidiaries = onDemand("Subsidiaries", toCome("Subsidiaries"));
-export const SubsidiariesMap = onDemandInBrowser("SubsidiariesMap", toCome("SubsidiariesMap"));
-export const SubsidiaryDetails = onDemand("SubsidiaryDetails", toCome("SubsidiaryDetails"));
-export const Restaurants = onDemand("Restaurants", toCome("Restaurants"));
+export const Subsidiaries = onDemand(
+  "Subsidiaries",
+  () => import("@app/components/subsidiaries/Subsidiaries"),
+);
+export const SubsidiariesMap = onDemandInBrowser(
+  "SubsidiariesMap",
+  () => import("@app/components/subsidiaries/SubsidiariesMap"),
+);
+export const SubsidiaryDetails = onDemand(
+  "SubsidiaryDetails",
+  () => import("@app/components/subsidiaries/SubsidiaryDetails"),
+);
+export const Restaurants = onDemand("Restaurants", () => import("@app/components/restaurant/Restaurants"));
 
 // Products
 export const ProductDetails = asyncComponentFactory({

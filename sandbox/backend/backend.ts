@@ -22,6 +22,7 @@ import { productCells } from "./productCells";
 import { products } from "./products";
 import { push } from "./push";
 import { reservation } from "./reservation";
+import { restaurants } from "./restaurants";
 import { productSearch } from "./search/productSearch";
 import { session } from "./session";
 import { openPremises, type Premises } from "./shop";
@@ -53,6 +54,7 @@ const families: Family[] = [
   products,
   push,
   reservation,
+  restaurants,
   session,
   stores,
   switches,

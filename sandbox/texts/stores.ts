@@ -9,6 +9,10 @@ export const stores: Texts = {
   },
   "subsidiaries.subsidiariesMap.title": { de: "Filialen auf der Karte", en: "Stores on the map" },
   "subsidiaries.subsidiaryDetails.calculateRoute": { de: "Route berechnen", en: "Get directions" },
+  "subsidiaries.map.unavailable": {
+    de: "Die Karte lässt sich gerade nicht laden.",
+    en: "The map can't be loaded right now.",
+  },
   "subsidiaries.common.list": { de: "Liste", en: "List" },
   "subsidiaries.common.map": { de: "Karte", en: "Map" },
   "subsidiary.details.title": { de: "Filiale", en: "Store" },
