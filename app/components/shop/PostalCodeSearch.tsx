@@ -12,7 +12,7 @@ import type { PostalCode } from "@core/stores/rememberedPostalCode";
 import clsx from "clsx";
 import { type HTMLInputTypeAttribute, useEffect, useEffectEvent, useRef, useState } from "react";
 import { findDevicePlace, findTypedPlace } from "./findPlace";
-import "./PostalCodeSearch.css";
+import "@core/stores/postalCodeFields.css";
 
 interface PostalCodeSearchProps {
   /** What the field starts with; it does not follow later changes. */

@@ -17,7 +17,7 @@ import clsx from "clsx";
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { useDispatch, useSelector } from "react-redux";
 import { useSuggestions } from "./useSuggestions";
-import "./PostalCodeSearch.css";
+import "@core/stores/postalCodeFields.css";
 
 interface PostalCodeSearchProps {
   /** Without it the field neither remembers nor hands over a postal code. */
