@@ -5,6 +5,7 @@ import { forgetOnLogout } from "@shared/utils/forgetOnLogout";
 import { accountReducer } from "./account/accountReducer";
 import { cachesReducer } from "./caches";
 import { cartReducer } from "./cart";
+import { checkoutReducer } from "./checkout/checkoutReducer";
 import { cmsReducer } from "./cms";
 import { commonReducer } from "./common";
 import { forms } from "./forms";
@@ -32,7 +33,7 @@ export const reducers = {
   brochures: emptySlice,
   caches: cachesReducer,
   cart: cartReducer,
-  checkout: emptySlice,
+  checkout: checkoutReducer,
   cms: cmsReducer,
   common: commonReducer,
   forms: forgetOnLogout(forms),

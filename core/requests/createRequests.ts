@@ -24,6 +24,11 @@ interface Request<State, Type, Answer> {
   beforeSuccess?: (answer: NoInfer<Answer>) => void;
 }
 
+interface Read<State, Type, Answer> extends Request<State, Type, Answer> {
+  /** One of the same type and key that is on its way is not sent again: its outcome is this one's too. */
+  joins?: boolean;
+}
+
 interface Write<State, Type, Answer> extends Request<State, Type, Answer> {
   /**
    * Unless given, a failure opens the error dialog. "form": only when no error names a field. "caller": never,
@@ -42,9 +47,9 @@ export function createRequests<State extends { locale: Locale }>(
 ) {
   /** The newest request wins: the store never hears the answer of one that it has overtaken. */
   function read<Type extends Exclude<RequestType, CachedRequestType>, Answer extends SuccessData<Type>>(
-    request: Request<State, Type, Answer> & WithData<Type>,
+    request: Read<State, Type, Answer> & WithData<Type>,
   ): RequestThunk<State, Answer> {
-    return start(request);
+    return request.joins ? joinOrStart(request) : start(request);
   }
 
   /** Loads one entry of a cache. Who asks for an id that is on its way gets the outcome of that request. */
@@ -53,13 +58,7 @@ export function createRequests<State extends { locale: Locale }>(
     cacheId,
     send,
   }: CachedRead<State, Type, Answer>): RequestThunk<State, Answer> {
-    return (dispatch, getState) => {
-      const request = { type, send, key: cacheId, data: { cacheId } };
-      const running = runningRequests(getState).get(nameOf(request));
-      // One type and one id: the same kind of answer.
-      if (running) return running.outcome as Promise<Outcome<Answer>>;
-      return dispatch(start(request, cacheId));
-    };
+    return joinOrStart({ type, send, key: cacheId, data: { cacheId } }, cacheId);
   }
 
   /** Changes something at the back end. A second press while it runs sends nothing and ends as outdated. */
@@ -84,6 +83,17 @@ export function createRequests<State extends { locale: Locale }>(
   }
 
   return { read, readCached, write, outdate };
+}
+
+function joinOrStart<State extends { locale: Locale }, Answer>(
+  request: Request<State, string, Answer> & { data?: unknown },
+  cacheId?: string,
+): RequestThunk<State, Answer> {
+  return (dispatch, getState) => {
+    const running = runningRequests(getState).get(nameOf(request));
+    // One type and one key: the same kind of answer.
+    return running ? (running.outcome as Promise<Outcome<Answer>>) : dispatch(start(request, cacheId));
+  };
 }
 
 function start<State extends { locale: Locale }, Answer>(

@@ -47,10 +47,10 @@ export class StorageHandler implements KeyValueStore {
     return this.readText(this.utils.getPrefixedKey(key, omitPrefix)) !== null;
   }
 
-  set(key: string, value: unknown, { omitPrefix, expiration }: StorageOptions = {}) {
+  set(key: string, value: unknown, { omitPrefix, expiration, secure }: StorageOptions = {}) {
     const storedKey = this.utils.getPrefixedKey(key, omitPrefix);
     const text = typeof value === "string" ? value : JSON.stringify(value ?? null);
-    if (this.type === "cookie") setCookie(storedKey, text, expiration);
+    if (this.type === "cookie") setCookie(storedKey, text, expiration, secure);
     else webStorage(this.type).setItem(storedKey, text);
   }
 

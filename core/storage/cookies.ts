@@ -3,9 +3,10 @@ import { decodeText } from "@core/urls/decodeText";
 import { webStorage } from "./webStorage";
 
 /** Without an expiry date the cookie lives as long as the browser. */
-export function setCookie(name: string, value: string, expiration?: Date) {
+export function setCookie(name: string, value: string, expiration?: Date, secure = false) {
   const expires = expiration ? `;expires=${expiration.toUTCString()}` : "";
-  writeCookieText(`${name}=${encodeURIComponent(value)}${expires};path=/`);
+  const guards = secure && globalThis.location?.protocol === "https:" ? ";Secure;SameSite=Lax" : "";
+  writeCookieText(`${name}=${encodeURIComponent(value)}${expires};path=/${guards}`);
 }
 
 export function getCookie(name: string): string | null {

@@ -3,6 +3,8 @@ export interface StorageOptions {
   omitPrefix?: boolean;
   /** Cookies only; without it a cookie lives as long as the browser. */
   expiration?: Date;
+  /** For a cookie with a secret: on https it travels only encrypted, and not with the requests of other sites. */
+  secure?: boolean;
 }
 
 export interface KeyValueStore {

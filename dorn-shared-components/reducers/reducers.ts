@@ -12,6 +12,7 @@ import { formsReducer } from "./formsReducer";
 import { geoLocation, postalCode } from "./geolocation";
 import { locale } from "./locale";
 import { confirmationModalConfig, modalConfig } from "./modal";
+import { paymentReducer } from "./paymentReducer";
 import { productReducer } from "./productReducer";
 import { subsidiariesReducer } from "./subsidiariesReducer";
 import { varnishReducer } from "./varnishReducer";
@@ -34,7 +35,7 @@ export const reducers = {
   sharedConfiguration: configurationReducer,
   sharedOrders: emptySlice,
   sharedOrderStatus: emptySlice,
-  sharedPayment: emptySlice,
+  sharedPayment: paymentReducer,
   sharedProduct: productReducer,
   sharedPostalCode: postalCode,
   sharedGeoLocation: geoLocation,

@@ -7,6 +7,7 @@ import { type Call, type Family, text } from "./endpoints";
 import { notFound, Refusal } from "./failures";
 import { type FieldError, isEmail, passwordErrors, refuse } from "./fieldChecks";
 import { mailTo } from "./mail";
+import { findOrder } from "./orderBook";
 import { findCustomer } from "./shop";
 
 export const account: Family = ({ v1 }) => {
@@ -34,10 +35,12 @@ export const account: Family = ({ v1 }) => {
 
   v1.post("/account/registration", (call) => void register(call));
 
-  // Orders are kept under the e-mail address, so the new customer finds theirs.
   v1.post("/account/registrationbyorder", (call) => {
-    if (!call.query.code) throw notFound("order");
-    register(call);
+    const order = findOrder(call.shop, call.query.code ?? "");
+    if (!order || plainEmail(order.paymentAddress.email) !== plainEmail(call.body.userid))
+      throw notFound("order");
+    order.customer = register(call);
+    order.customer.firstAddresses = (country) => (country === order.country ? [order.paymentAddress] : []);
   });
 
   v1.post("/account/changemail", (call) => {

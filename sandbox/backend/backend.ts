@@ -7,6 +7,7 @@ import { barcodes } from "./barcodes";
 import { acceptBodies } from "./bodies";
 import { caches } from "./caches";
 import { cart } from "./cart";
+import { checkout } from "./checkout";
 import { cms } from "./cms";
 import { configuration } from "./configuration";
 import { content } from "./content";
@@ -17,6 +18,8 @@ import { messages } from "./messages";
 import { monthlyOffers } from "./monthlyOffers";
 import { navigation } from "./navigation";
 import { passwords } from "./passwords";
+import { paymentModes } from "./paymentModes";
+import { payments } from "./payments";
 import { priceCards } from "./priceCards";
 import { productCells } from "./productCells";
 import { products } from "./products";
@@ -39,6 +42,7 @@ const families: Family[] = [
   barcodes,
   caches,
   cart,
+  checkout,
   cms,
   configuration,
   content,
@@ -47,6 +51,8 @@ const families: Family[] = [
   messages,
   monthlyOffers,
   navigation,
+  paymentModes,
+  payments,
   passwords,
   priceCards,
   productCells,

@@ -39,7 +39,7 @@ export interface Baskets {
   wishlist: Product[];
 }
 
-type Shopper = Pick<Call, "brand" | "country" | "visitor" | "customer">;
+export type Shopper = Pick<Call, "brand" | "country" | "visitor" | "customer">;
 
 /** By brand and country, for each has its own prices and stores. */
 const ofGuest = visitorMemory(() => new Map<string, Baskets>());

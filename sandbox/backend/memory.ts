@@ -11,7 +11,9 @@ export const visitorMemory = <State>(create: (visitor: Visitor) => State) => mem
 export const customerMemory = <State>(create: (customer: Customer) => State) => memory(create);
 
 /** Made when first asked for, and gone with its owner: a reset needs to know nothing of it. */
-function memory<Owner extends object, State>(create: (owner: Owner) => State): (owner: Owner) => State {
+export function memory<Owner extends object, State>(
+  create: (owner: Owner) => State,
+): (owner: Owner) => State {
   const states = new WeakMap<Owner, State>();
   return (owner) => {
     const state = states.get(owner) ?? create(owner);

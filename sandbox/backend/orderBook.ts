@@ -68,13 +68,14 @@ export type OrderDetails = Pick<StoredOrder, "paymentAddress" | "paymentCode"> &
 /** The orders placed since the shop opened, the oldest first. `ordersOf` adds the samples of the past. */
 export const orderBook = shopMemory((): StoredOrder[] => []);
 
-const FIRST_NUMBER = 4711000001;
+const numbers = shopMemory(() => ({ next: 4711000001 }));
+
+export const nextOrderNumber = (shop: Shop) => numbers(shop).next++;
 
 /** Writes a priced basket into the book. It neither empties the basket nor sends the confirmation. */
 export function placeOrder(call: Buyer & Pick<Call, "shop">, basket: PricedBasket, details: OrderDetails) {
-  const book = orderBook(call.shop);
-  const order = newOrder(call, FIRST_NUMBER + book.length, basket, details);
-  book.push(order);
+  const order = newOrder(call, nextOrderNumber(call.shop), basket, details);
+  orderBook(call.shop).push(order);
   return order;
 }
 

@@ -2,6 +2,7 @@ import formBody from "@fastify/formbody";
 import { PROVIDERS_HOST } from "@sandbox/host/addresses";
 import type { FastifyPluginAsync } from "fastify";
 import { captcha } from "./captcha";
+import { paymentPage } from "./paymentPage";
 
 /**
  * Stand-ins that answer at `providerAddress` only, one plugin each. Their scripts run in the shop because its
@@ -14,4 +15,5 @@ export const providers: FastifyPluginAsync = async (server) => {
   await server.register(formBody);
 
   await server.register(captcha);
+  await server.register(paymentPage);
 };

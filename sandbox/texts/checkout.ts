@@ -135,6 +135,10 @@ export const checkout: Texts = {
     de: "Ihre Anmeldung bei Amazon ist abgelaufen",
     en: "Your Amazon login has expired",
   },
+  "error.message.paymentRefused": {
+    de: "Der Zahlungsanbieter hat die Zahlung abgelehnt. Es wurde nichts abgebucht. Bitte wählen Sie eine andere Zahlungsart.",
+    en: "The payment provider has refused the payment. Nothing was charged. Please choose another payment method.",
+  },
   "order.deliveryInfo.deliveryTitle": { de: "Liefertermin offen", en: "Delivery date open" },
   "order.deliveryInfo.deliveryTimeText": {
     de: "Wir melden uns bei Ihnen, sobald der Termin feststeht.",

@@ -18,6 +18,7 @@ export function reloadCustomerData(): AppThunk<Promise<void>> {
 /** An answer to one of these that arrived after a logout would show the customer to the next one. */
 const personalRequests = [
   actiontypes.REQUEST_ADDRESSES,
+  actiontypes.REQUEST_CHECKOUT_INIT,
   actiontypes.GET_ADDRESS,
   actiontypes.REQUEST_PERSONAL_DATA,
   actiontypes.REQUEST_NOTIFICATIONS,

@@ -1,0 +1,37 @@
+import { type AppRequest, read } from "@app/actions/requests";
+import { actiontypes } from "@app/actiontypes";
+import { checkout } from "@app/api/checkout";
+import type { RootState } from "@app/reducer/reducers";
+import { setAmazonPayConfigStorageItem } from "@app/utils/amazonPayStorage";
+import type { CheckoutContent } from "@core/checkout/CheckoutContent";
+import { storage } from "@core/storage/storage";
+import { initializeAmazonPay } from "./amazonPay";
+import { explainedBy } from "./explainedBy";
+
+/** Loads the checkout content; with `joins`, a load that is under way will do. */
+export function checkoutInit({ joins = false } = {}): AppRequest<CheckoutContent> {
+  return (dispatch, getState) =>
+    dispatch(
+      read({
+        type: actiontypes.REQUEST_CHECKOUT_INIT,
+        joins,
+        send: (state) => loadContent(state).catch(explainedBy(state.locale, "error.message.checkoutStart")),
+        beforeSuccess({ amazonPayData }) {
+          if (!amazonPayData || !getState().config.supports("amazonPay")) return;
+          setAmazonPayConfigStorageItem(storage, amazonPayData);
+          void dispatch(initializeAmazonPay(amazonPayData));
+        },
+      }),
+    );
+}
+
+export function clearCheckoutStore() {
+  return { type: actiontypes.REQUEST_CHECKOUT_INIT_CLEAR };
+}
+
+async function loadContent({ config }: RootState): Promise<CheckoutContent> {
+  const content = await checkout(config).init();
+  // Throws for an address that the slice could not decode.
+  atob(content.sessionDataMap?.OPTILE?.optileUrl ?? "");
+  return content;
+}

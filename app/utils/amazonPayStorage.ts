@@ -1,0 +1,47 @@
+import type { AmazonPayData, CheckoutContent } from "@core/checkout/CheckoutContent";
+import type { DeviceStorage } from "@core/storage/types";
+
+export const AMAZON_LOGIN_COOKIE_NAME = "amazon_Login_accessToken";
+export const AMAZONPAY_CONFIG_ITEM_NAME = "amazon_Login_config";
+export const AMAZONPAY_INVALID_PAYMENTMETHOD_ITEM_NAME = "amazonPayInvalidPaymentMethod";
+export const OPTILE_SESSION_INITIALIZED_ITEM_NAME = "isOptileSessionInitialized";
+
+/** The provider's script reads the cookie too, under its bare name. */
+const sharedCookie = { omitPrefix: true, secure: true };
+
+/** The access token: a customer is logged in to the wallet exactly while it exists. */
+export const getAmazonPayLoggedInCookie = (storage: DeviceStorage) =>
+  storage.cookie().get<string>(AMAZON_LOGIN_COOKIE_NAME, null, sharedCookie);
+
+export const setAmazonPayLoggedInCookie = (storage: DeviceStorage, token: string) =>
+  storage.cookie().set(AMAZON_LOGIN_COOKIE_NAME, token, sharedCookie);
+
+/** Whether this checkout goes the wallet's way. */
+export const isAmazonPay = (storage: DeviceStorage, content: CheckoutContent) =>
+  Boolean(getAmazonPayLoggedInCookie(storage)) || content.selectedPaymentOptionCode === "amazonpay";
+
+/** Kept for the thank-you page, which needs the script again after the return from the provider. */
+export const getAmazonPayConfigStorageItem = (storage: DeviceStorage) =>
+  storage.local().get<AmazonPayData>(AMAZONPAY_CONFIG_ITEM_NAME);
+
+export const setAmazonPayConfigStorageItem = (storage: DeviceStorage, amazonPayData: AmazonPayData) =>
+  storage.local().set(AMAZONPAY_CONFIG_ITEM_NAME, amazonPayData);
+
+/** The provider has refused what was chosen in the wallet. */
+export const getInvalidAmazonPaymentOptionStorageItem = (storage: DeviceStorage) =>
+  storage.local().has(AMAZONPAY_INVALID_PAYMENTMETHOD_ITEM_NAME);
+
+export const setInvalidAmazonPaymentOptionStorageItem = (storage: DeviceStorage) =>
+  storage.local().set(AMAZONPAY_INVALID_PAYMENTMETHOD_ITEM_NAME, true);
+
+/** The marks belong to one login, but outlive its cookie when the browser is closed: a new login drops them. */
+export function deleteAmazonPayMarks(storage: DeviceStorage) {
+  storage.local().remove(OPTILE_SESSION_INITIALIZED_ITEM_NAME);
+  storage.local().remove(AMAZONPAY_INVALID_PAYMENTMETHOD_ITEM_NAME);
+}
+
+export function deleteAmazonPayKeys(storage: DeviceStorage) {
+  storage.cookie().remove(AMAZON_LOGIN_COOKIE_NAME, sharedCookie);
+  storage.local().remove(AMAZONPAY_CONFIG_ITEM_NAME);
+  deleteAmazonPayMarks(storage);
+}
