@@ -123,8 +123,7 @@ function startTracking(config: Config) {
 function followPushPermission(store: ShopStore) {
   const followPermission = async () => {
     const push = await import("./actions/push/pushNotifications");
-    const allowed = await push.hasPermission();
-    store.dispatch(allowed ? push.initPushNotificationsAction() : push.unsubscribeAction());
+    await store.dispatch(push.followPermission());
   };
   document.addEventListener("resume", followPermission);
   document.addEventListener("deviceready", followPermission);

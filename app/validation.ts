@@ -102,5 +102,11 @@ export function validateSecondaryTaxNumber(
 function isTaxNumberOptional(config: Config, value: string, options: ValidationOptions): boolean {
   const paysAsCompany = formValue(options, "companyFields") ?? true;
   const isHidden = !paysAsCompany && !getAlwaysShowTaxFields(config);
-  return isHidden || (!value && !formValue(options, "company"));
+  return isHidden || (!value && (!formValue(options, "company") || isStoredWithoutNumber(options)));
+}
+
+/** A company that the back end already keeps without its number can be saved again as it is. */
+function isStoredWithoutNumber(options: ValidationOptions): boolean {
+  const given = (name: string) => valueAt(options.givenValues, name);
+  return given("company") === formValue(options, "company") && !given(options.fieldName ?? "");
 }

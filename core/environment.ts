@@ -52,6 +52,8 @@ export interface VokCore {
   History?: EnhancedHistory;
   SessionTimeout?: SessionTimeoutHook;
   isReady?: boolean;
+  /** The query of the password reset link that opened the page; the address no longer shows it. */
+  resetLinkQuery?: string;
 }
 
 declare global {

@@ -44,6 +44,8 @@ export interface ValidationOptions {
   fieldName?: string | null;
   /** The values of all fields of the form. */
   parentValue?: unknown;
+  /** What the fields held before the customer changed them. */
+  givenValues?: unknown;
   errorStyle?: "flat";
   [furtherOption: string]: unknown;
 }

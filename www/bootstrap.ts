@@ -1,8 +1,10 @@
 import "./environment";
 import { dressPage } from "./dressPage";
 import { sendFirstRequests } from "./firstRequests";
+import { hideResetLink } from "./hideResetLink";
 import { configurationTables, readHostSettings } from "./hostSettings";
 
+hideResetLink();
 const hostSettings = readHostSettings();
 const tables = configurationTables(hostSettings);
 dressPage(hostSettings);

@@ -91,8 +91,12 @@ it("asks a company for its tax number, and nobody for a hidden one", () => {
   });
 });
 
-it("shows a stored company that has no tax number", () => {
-  const { input } = openAddress("at", { company: "Holz GmbH", salesTaxNumbers: [] });
+it("shows and saves a stored company that has no tax number, but no other one", () => {
+  const { input, submit, onSubmit } = openAddress("at", { company: "Holz GmbH", salesTaxNumbers: [] });
   expect(input("companyFields")?.checked).toBe(true);
   expect(input("company")?.value).toBe("Holz GmbH");
+  submit();
+  fill(input("company"), "Stein AG");
+  submit();
+  expect(onSubmit.mock.calls).toMatchObject([[{ company: "Holz GmbH" }]]);
 });

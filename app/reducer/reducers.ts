@@ -14,8 +14,11 @@ import { menuReducer } from "./menu";
 import { messagesReducer } from "./messages";
 import { modalReducer } from "./modal";
 import { navigationReducer } from "./navigation";
+import { newsletterReducer } from "./newsletter";
+import { notificationsReducer } from "./notifications";
 import { productReducer } from "./product/productReducer";
 import { productcellReducer } from "./productcell/productcellReducer";
+import { pushReducer } from "./push";
 import { reservationReducer } from "./reservation";
 import { restaurantReducer } from "./restaurant";
 import { searchReducer } from "./search";
@@ -42,15 +45,15 @@ export const reducers = {
   modal: modalReducer,
   monthlyOffers: emptySlice,
   navigation: navigationReducer,
-  newsletter: emptySlice,
-  notifications: emptySlice,
+  newsletter: forgetOnLogout(newsletterReducer),
+  notifications: forgetOnLogout(notificationsReducer),
   orderstatus: emptySlice,
   tarifo: forgetOnLogout(tarifoReducer),
   product: productReducer,
   productcell: productcellReducer,
   productlisting: productlistingReducer,
   facets: facetsReducer,
-  push: emptySlice,
+  push: pushReducer,
   reservation: reservationReducer,
   restaurant: restaurantReducer,
   scanner: emptySlice,

@@ -1,6 +1,7 @@
 import { actiontypes } from "@app/actiontypes";
 import {
   errorFactory,
+  hasSucceeded,
   lastAnswerFactory,
   loadingFactory,
   type StoredError,
@@ -16,12 +17,6 @@ declare module "@core/store/action" {
     CHANGE_TARIFO_DATA_SUCCESS: TarifoData;
     TARIFO_GET_USER_SUCCESS: HolderRecord;
   }
-}
-
-/** Unlike a success flag it stays as it is while the next request runs. */
-function hasSucceeded(type: "REQUEST_LOGINTARIFO" | "TARIFO_LOST"): Reducer<boolean> {
-  return (state = false, action) =>
-    action.type === `${type}_SUCCESS` || (state && action.type !== `${type}_FAILURE`);
 }
 
 const error: Reducer<StoredError | null> = (state = null, action) => {

@@ -1,14 +1,14 @@
 import { LoadingIndicator } from "@app/components/common/LoadingIndicator";
 import { useAppSelector } from "@app/store/hooks";
 import { useLoad } from "@core/requests/hooks";
+import type { RouteProperties } from "@core/router/RouterContext";
 import { isFeatureEnabled } from "@shared/actions/configuration";
 import type { ComponentType } from "react";
-import type { ScreenProps } from "./RouteConfig";
 
-interface FeatureFlagRouteProps extends ScreenProps {
-  component: ComponentType<ScreenProps>;
+interface FeatureFlagRouteProps extends RouteProperties {
+  component: ComponentType<RouteProperties>;
   /** Shown while the feature is switched off. */
-  fallbackComponent: ComponentType<ScreenProps>;
+  fallbackComponent: ComponentType<RouteProperties>;
   /** The feature's code, without "feature." in front. */
   featureFlag: string;
 }

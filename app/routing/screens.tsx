@@ -100,13 +100,28 @@ export const CheckoutRoutes = asyncComponentFactory({
 });
 
 // Account, newsletter and push messages
-export const AccountRoutes = onDemand("Account", toCome("AccountRoutes"));
-export const Account = onDemand("Account", toCome("Account"));
-export const Newsletter = onDemand("Newsletter", toCome("Newsletter"));
-export const NewsletterStatus = onDemandInBrowser("NewsletterStatus", toCome("NewsletterStatus"));
+export const AccountRoutes = onDemand("Account", () => import("@app/components/account/AccountRoutes"));
+export const Account = onDemand("Account", () => import("@app/components/account/Account"));
+export const Newsletter = onDemand("Newsletter", () => import("@app/components/newsletter/Newsletter"));
+export const NewsletterStatus = onDemandInBrowser(
+  "NewsletterStatus",
+  () => import("@app/components/newsletter/NewsletterStatus"),
+);
 export const NotificationsOverview = onDemandInBrowser(
   "NotificationsOverview",
-  toCome("NotificationsOverview"),
+  () => import("@app/components/notifications/NotificationsOverview"),
+);
+
+// Orders of the account
+export const SharedOrderOverviewPage = onDemandInBrowser("OrderOverview", toCome("SharedOrderOverviewPage"));
+export const SharedOrderDetailPage = onDemandInBrowser("OrderDetail", toCome("SharedOrderDetailPage"));
+export const SharedOnlineOfflineOrderOverviewPage = onDemandInBrowser(
+  "OnlineOfflineOrderOverview",
+  toCome("SharedOnlineOfflineOrderOverviewPage"),
+);
+export const SharedOnlineOfflineOrderDetailPage = onDemandInBrowser(
+  "OnlineOfflineOrderDetail",
+  toCome("SharedOnlineOfflineOrderDetailPage"),
 );
 
 // Price card and onboarding

@@ -36,6 +36,15 @@ export function errorFactory(
   return errorReducer(name, (failure) => (options.type ? { ...failure, type: options.type } : failure));
 }
 
+/** Whether the last request that ended has succeeded; unlike a success flag it stays while the next one runs. */
+export function hasSucceeded(name: RequestType<keyof typeof actiontypes>): Reducer<boolean> {
+  const read = stepReader(name);
+  return (state = false, action) => {
+    const { step } = read(action);
+    return step === "success" || (state && step !== "failure");
+  };
+}
+
 const cacheSizes: Record<string, number> = { common: 10, productcell: 10, product: 20 };
 const DEFAULT_CACHE_SIZE = 10;
 

@@ -122,7 +122,7 @@ export class FormModel<Name extends string = string> {
     const chain = this.schema[name];
     let message: string | null = null;
     if (!chain) return message;
-    const options = { parentValue: readValues(this.#fields), fieldName: name };
+    const options = { parentValue: readValues(this.#fields), fieldName: name, givenValues: this.#given };
     valdra.validate(this.#fields[name].value, chain, options, ([failure] = []) => {
       if (typeof failure === "object" && "msg" in failure) message = String(failure.msg);
     });

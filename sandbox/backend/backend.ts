@@ -17,6 +17,7 @@ import { mail } from "./mail";
 import { messages } from "./messages";
 import { monthlyOffers } from "./monthlyOffers";
 import { navigation } from "./navigation";
+import { newsletter } from "./newsletter";
 import { passwords } from "./passwords";
 import { paymentModes } from "./paymentModes";
 import { payments } from "./payments";
@@ -53,6 +54,7 @@ const families: Family[] = [
   navigation,
   paymentModes,
   payments,
+  newsletter,
   passwords,
   priceCards,
   productCells,

@@ -24,7 +24,9 @@ const platformId = new URLSearchParams(location.search).get("phone") === "ios" ?
 Object.defineProperty(navigator, "userAgent", { get: () => userAgents[platformId] });
 
 const linkListeners: ((link: UniversalLink) => void)[] = [];
-const pushEvents = new EventTarget();
+/** Of the newest registration; earlier ones hear nothing more. */
+let pushEvents = new EventTarget();
+let allowsPush = true;
 function tellPush<Name extends keyof PushEvents>(event: Name, detail: PushEvents[Name]) {
   pushEvents.dispatchEvent(new CustomEvent(event, { detail }));
 }
@@ -47,10 +49,11 @@ const bridge: PhoneBridge = {
       onSuccess();
     },
   },
-  notificationPermission: { isEnabled: async () => true },
+  notificationPermission: { isEnabled: async () => allowsPush },
   push: {
     init() {
       note("Push registered");
+      pushEvents = new EventTarget();
       setTimeout(() => tellPush("registration", { registrationId: "sandbox-phone" }));
       return {
         on: (name, listener) =>
@@ -60,6 +63,7 @@ const bridge: PhoneBridge = {
         finish: () => note("Push message handled"),
         unregister(onDone) {
           note("Push unregistered");
+          pushEvents = new EventTarget();
           setTimeout(onDone);
         },
       };
@@ -192,6 +196,9 @@ function answerScanner(result: ScanResult) {
 window.phoneControls = {
   comeBack: () => void document.dispatchEvent(new Event("resume")),
   receivePush: (message) => tellPush("notification", message),
+  allowPush(allowed) {
+    allowsPush = allowed;
+  },
   openLink(link) {
     for (const listener of linkListeners) listener(link);
   },

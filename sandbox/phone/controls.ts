@@ -5,6 +5,8 @@ import type { Whereabouts } from "./position";
 export interface PhoneControls {
   comeBack(): void;
   receivePush(message: PushMessage): void;
+  /** The switch in an iPhone's settings; the app reads it when it comes back. */
+  allowPush(allowed: boolean): void;
   openLink(link: UniversalLink): void;
   /** New web content has come over the air and waits for a restart. */
   installContent(): void;

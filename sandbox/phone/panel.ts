@@ -22,6 +22,16 @@ onSubmit("link", (address) => {
 const online = element("online", HTMLInputElement);
 online.addEventListener("change", () => phone()?.setOnline(online.checked));
 
+const allowPush = element("allow-push", HTMLInputElement);
+function followPushSetting() {
+  phone()?.allowPush(allowPush.checked);
+}
+screen.addEventListener("load", followPushSetting);
+allowPush.addEventListener("change", () => {
+  followPushSetting();
+  phone()?.comeBack();
+});
+
 const position = element("position", HTMLSelectElement);
 const whereabouts = whereaboutsAt(location.hostname);
 position.append(...[...whereabouts.keys()].map((name) => new Option(name)));

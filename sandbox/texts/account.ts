@@ -131,8 +131,8 @@ export const account: Texts = {
   "status.forgotpassword.success.button.text": { de: "Zur Anmeldung", en: "To the login" },
   "registration.success.title": { de: "Willkommen!", en: "Welcome!" },
   "registration.success.message": {
-    de: "Ihr Konto ist angelegt. Viel Freude beim Einkaufen!",
-    en: "Your account has been created. Enjoy your shopping!",
+    de: "Ihr Konto ist angelegt. Sie können sich jetzt anmelden.",
+    en: "Your account has been created. You can log in now.",
   },
   "account.newsletter.text": {
     de: "Unser Newsletter bringt Ihnen das Schönste zuerst:",
@@ -189,11 +189,11 @@ export const account: Texts = {
   "push.notification.modal.button.redirect": { de: "Ansehen", en: "Take a look" },
   "push.notification.not.loggedin.title": { de: "Push-Nachrichten", en: "Push messages" },
   "push.notification.not.loggedin.android": {
-    de: "Bitte melden Sie sich an, um Ihre Push-Nachrichten zu verwalten.",
-    en: "Please log in to manage your push messages.",
+    de: "Bitte melden Sie sich an, um Ihre Push-Nachrichten zu lesen.",
+    en: "Please log in to read your push messages.",
   },
   "push.notification.not.loggedin.ios": {
-    de: "Bitte melden Sie sich an, um Ihre Push-Nachrichten zu verwalten.",
-    en: "Please log in to manage your push messages.",
+    de: "Bitte melden Sie sich an, um Ihre Push-Nachrichten zu lesen.",
+    en: "Please log in to read your push messages.",
   },
 };

@@ -12,8 +12,12 @@ import { forgetCustomer, reloadCustomerData } from "./customer";
  */
 let hasFailed = false;
 
+/** A second press sends nothing while the back end is asked. */
+let isRunning = false;
+
 export function logoutAction(): AppThunk<Promise<void>> {
   return async (dispatch, getState) => {
+    if (isRunning) return;
     dispatch({ type: actiontypes.REQUEST_LOGOUT });
     try {
       await dispatch(endSession());
@@ -50,11 +54,14 @@ function endSession(): AppThunk<Promise<void>> {
   return async (dispatch, getState) => {
     const { config } = getState();
     try {
+      isRunning = true;
       await accountSession(config).logout();
       hasFailed = false;
     } catch (failure) {
       hasFailed = true;
       throw failure;
+    } finally {
+      isRunning = false;
     }
 
     dispatch(forgetCustomer());

@@ -1,103 +1,108 @@
-import { closeModal, openModal } from "@app/actions/modal";
 import { write } from "@app/actions/requests";
 import { actiontypes } from "@app/actiontypes";
 import { gush } from "@app/api/gush";
-import type { AppThunk } from "@app/reducer/reducers";
+import type { AppThunk, RootState } from "@app/reducer/reducers";
 import type { Config } from "@core/configuration/configuration";
-import { sanitizeMessage } from "@core/markup/sanitizeMessage";
 import { type PushOptions, type PushRegistration, phoneBridge } from "@core/phoneBridge";
 import { readableFailure } from "@core/requests/outcome";
 import { storage } from "@core/storage/storage";
-
-declare module "@core/store/action" {
-  interface ActionData {
-    INIT_PUSH_DEVICE_ID_SUCCESS: string;
-  }
-}
+import { showNotification } from "./notifications";
+import { hasPermission, storeSwitch, waitUntilPermissionAccepted } from "./permission";
 
 /** The phone's registration for push messages, while there is one. */
-let registration: PushRegistration | undefined;
-let deviceId: string | undefined;
+let pushNotificationPlugin: PushRegistration | undefined;
 
-/** Whether the customer lets this device receive push messages. */
-export async function hasPermission(): Promise<boolean> {
-  const phone = phoneBridge();
-  if (phone?.platformId !== "ios") return storage.local().get("push.disabled") !== true;
-  return phone.notificationPermission?.isEnabled().catch(() => false) ?? false;
+/** Switches push messages on or off as the customer's permission says now. */
+export function followPermission(): AppThunk<Promise<void>> {
+  return async (dispatch) => {
+    if (await hasPermission()) dispatch(initPushNotificationsAction());
+    else await dispatch(unsubscribeAction());
+  };
 }
 
-/** Registers the phone once; later calls only renew its subscription at the back end. */
-export function initPushNotificationsAction(): AppThunk<void> {
+/** Registers the phone; once it has an id, later calls only renew its subscription at the back end. */
+export function initPushNotificationsAction(): AppThunk {
   return (dispatch, getState) => {
-    if (registration) {
-      dispatch(subscribeAction());
-      return;
-    }
-    registration = phoneBridge()?.push?.init(pushOptions(getState().config));
-    if (!registration) return;
+    const { config, push } = getState();
+    if (pushNotificationPlugin && (push.deviceId || push.loading)) return void dispatch(subscribeAction());
+
+    const plugin = phoneBridge()?.push?.init(pushOptions(config));
+    pushNotificationPlugin = plugin;
+    if (!plugin) return;
 
     dispatch({ type: actiontypes.INIT_PUSH_DEVICE_ID });
-    registration.on("notification", ({ title, message, additionalData }) => {
-      const notification = {
-        ...additionalData,
-        title: sanitizeMessage(additionalData?.title ?? title ?? ""),
-        message: sanitizeMessage(message ?? ""),
-      };
-      const callback = () => dispatch(closeModal());
-      dispatch(openModal({ title: notification.title, content: notification, callback }));
-      registration?.finish();
+    plugin.on("notification", (message) => {
+      dispatch(showNotification(message));
+      plugin.finish();
     });
-    registration.on("registration", ({ registrationId }) => {
-      deviceId = registrationId;
+    plugin.on("registration", ({ registrationId }) => {
+      storage.local().set("push.deviceId", registrationId);
       dispatch({ type: actiontypes.INIT_PUSH_DEVICE_ID_SUCCESS, data: registrationId });
-      dispatch(subscribeAction());
+      void dispatch(subscribeAction());
     });
-    registration.on("error", (error) =>
-      dispatch({
-        type: actiontypes.INIT_PUSH_DEVICE_ID_FAILURE,
-        data: readableFailure(error, getState().locale),
-      }),
-    );
+    plugin.on("error", (error) => dispatch(failToStart(error)));
   };
 }
 
 /** Has the customer's messages sent to this phone. */
 export function subscribeAction(): AppThunk<Promise<void>> {
   return async (dispatch, getState) => {
-    const { account, config } = getState();
-    const id = deviceId;
-    if (!account.loggedIn || !id) return;
-    await dispatch(
+    if (!getState().account.loggedIn) return;
+    storeSwitch(true);
+    try {
+      await waitUntilPermissionAccepted();
+    } catch (reason) {
+      return dispatch(failToStart(reason));
+    }
+
+    // Without an id the phone's registration is still to come, and subscribes again.
+    const { deviceId } = getState().push;
+    if (!deviceId) return;
+    const { state } = await dispatch(
       write({
         type: actiontypes.REQUEST_REGISTER_PUSH_DEVICE,
-        key: id,
-        send: () => gush(config).registerDevice(id),
+        key: deviceId,
+        send: ({ config }) => gush(config).registerDevice(deviceId),
         failureShownBy: "caller",
       }),
     );
+    if (state === "done") storeSwitch(true);
+    if (state === "failed") forgetDevice();
   };
 }
 
-export function unsubscribeAction(): AppThunk<void> {
-  return (dispatch, getState) => {
+export function unsubscribeAction(): AppThunk<Promise<void>> {
+  return async (dispatch) => {
+    const plugin = pushNotificationPlugin;
+    pushNotificationPlugin = undefined;
+    storeSwitch(false);
     dispatch({ type: actiontypes.DISABLE_PUSH_NOTIFICATIONS });
-    if (!registration) return;
+    if (!plugin) return;
 
-    dispatch({ type: actiontypes.REQUEST_REMOVE_PUSH });
-    registration.unregister(() =>
-      gush(getState().config)
-        .removeAllDevices()
-        .then(
-          () => dispatch({ type: actiontypes.REQUEST_REMOVE_PUSH_SUCCESS }),
-          (error) =>
-            dispatch({
-              type: actiontypes.REQUEST_REMOVE_PUSH_FAILURE,
-              data: readableFailure(error, getState().locale),
-            }),
-        ),
+    const send = async ({ config }: RootState) => {
+      await new Promise<void>((resolve) => plugin.unregister(resolve));
+      await gush(config).removeAllDevices();
+    };
+    const { state } = await dispatch(
+      write({ type: actiontypes.REQUEST_REMOVE_PUSH, send, failureShownBy: "caller" }),
     );
-    registration = undefined;
+    if (state === "done") forgetDevice();
+    if (state === "failed") storeSwitch(true);
   };
+}
+
+function failToStart(reason: unknown): AppThunk {
+  return (dispatch, getState) => {
+    dispatch({
+      type: actiontypes.INIT_PUSH_DEVICE_ID_FAILURE,
+      data: readableFailure(reason, getState().locale),
+    });
+  };
+}
+
+function forgetDevice() {
+  storage.local().remove("push.deviceId");
+  storeSwitch(false);
 }
 
 function pushOptions(config: Config): PushOptions {

@@ -43,7 +43,7 @@ function submit(isVok: boolean, address: FieldValues, refusal?: StoredError) {
 it.each([
   [true, {}, ["phone1", "email"]],
   [true, { phone1: "01234", email: "a@b", phone2: "0 1", postalcode: "80100" }, ["postalcode", "phone2"]],
-  [false, { company: "Al Ltd" }, ["taxNumber"]],
+  [false, { postalcode: "801", phone1: "no" }, ["postalcode"]],
 ])("checks what it shows (main brand: %s) of %o", (isVok, changes, invalid) => {
   expect(submit(isVok, { ...home, ...changes })).toMatchObject({ sent: [], invalid });
 });

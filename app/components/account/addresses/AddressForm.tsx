@@ -1,4 +1,3 @@
-import { Button } from "@app/components/common/Button";
 import Message from "@app/components/common/Message";
 import { AddressFields } from "@app/forms/address/AddressFields";
 import { type AddressLayout, addressSchema } from "@app/forms/address/addressLayout";
@@ -11,7 +10,7 @@ import {
 } from "@app/utils/formutils";
 import type { Config } from "@core/configuration/configuration";
 import { useAppContext } from "@core/react/AppContext";
-import clsx from "clsx";
+import { SubmitButton } from "../SubmitButton";
 
 interface AddressFormProps {
   showDefaultAddress?: boolean;
@@ -81,16 +80,11 @@ function AddressFormView({
             field={form.fields[name]}
           />
         ))}
-      <Button
-        className={clsx(
-          "btn btn--full",
-          disabled ? "btn--disabled" : "btn--action",
-          config.isPllr && "btn--secondary",
-        )}
+      <SubmitButton
         text={submitButtonText}
-        useATag={false}
+        className={config.isPllr ? "btn--secondary" : undefined}
         dataTrackingScope="submit"
-        onClick={onSubmit}
+        looksDisabled={disabled}
       />
     </form>
   );

@@ -1,0 +1,12 @@
+import { type AppRequest, write } from "@app/actions/requests";
+import { actiontypes } from "@app/actiontypes";
+import { nameFields } from "@shared/api/nameFields";
+import { newsletter } from "@shared/api/newsletter";
+
+export function subscribeToNewsletter(subscriber: { email: string }): AppRequest {
+  return write({
+    type: actiontypes.SUBSCRIBE_TO_NEWSLETTER,
+    send: ({ config }) => newsletter(config).subscribeToNewsletter(subscriber).catch(nameFields),
+    failureShownBy: "form",
+  });
+}

@@ -1,0 +1,55 @@
+import { startedStore } from "@app/testing/startedStore";
+import { actionTypeEnhancer } from "@core/history/enhancedHistory";
+import { answerRequests, empty } from "@core/testing/answerRequests";
+import { createMemoryHistory } from "history";
+import { afterEach, expect, it, vi } from "vitest";
+import { getNotificationCms, needsRedirect } from "./notifications";
+import { subscribeAction } from "./pushNotifications";
+
+afterEach(() => vi.useRealTimers());
+
+it.each([
+  [{ className: "RESTProductDTO", code: "12" }, "/p/12"],
+  [{ className: "RESTThemesDTO" }, "/themes"],
+  [{ className: "RESTThemeDTO", code: "oak" }, "/themes/oak"],
+  [{ className: "RESTCmsLinkComponentDTO", url: "https://other.test//a" }, "https://other.test//a"],
+  [{ className: "RESTCmsLinkComponentDTO", url: "///other.test//a" }, "/other.test/a"],
+  [{ code: "sale" }, "/c/sale"],
+])("leads from %o to %s", (target, route) => {
+  expect(needsRedirect(target)).toBe(route);
+});
+
+it.each([
+  ["an unknown message", () => empty(404), "/error/404", false],
+  ["a lost connection", () => Promise.reject(new TypeError("Failed to fetch")), "/push/inbox", true],
+])("tells of %s", async (_, answer, path, hasDialog) => {
+  const store = startedStore();
+  const history = actionTypeEnhancer(createMemoryHistory({ initialEntries: ["/push/inbox"] }));
+  answerRequests(answer);
+  await store.dispatch(getNotificationCms("1", history));
+  expect([history.location.pathname, store.getState().modal.open]).toEqual([path, hasDialog]);
+});
+
+it.each([
+  [11, "a/b", "registration/IOS/a%2Fb", undefined],
+  [12, "a/b", undefined, "Too many retries"],
+  [1, "", undefined, undefined],
+])(
+  "on an iPhone that allows messages at question %i, with the id %j",
+  async (allowedAt, deviceId, path, error) => {
+    vi.useFakeTimers({ toFake: ["setTimeout"] });
+    let questions = 0;
+    vi.stubGlobal("dornPhone", {
+      platformId: "ios",
+      notificationPermission: { isEnabled: async () => ++questions >= allowedAt },
+    });
+    const sent = answerRequests(() => Response.json({ success: true }));
+    const store = startedStore();
+    store.dispatch({ type: "CHECK_SESSION_SUCCESS" });
+    store.dispatch({ type: "INIT_PUSH_DEVICE_ID_SUCCESS", data: deviceId });
+
+    await Promise.all([store.dispatch(subscribeAction()), vi.advanceTimersByTimeAsync(20_000)]);
+    expect(sent.at(-1)?.url.split("/gush/")[1]).toBe(path);
+    expect(store.getState().push.error?.message).toBe(error);
+  },
+);

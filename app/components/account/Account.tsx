@@ -1,0 +1,42 @@
+import { checkSession } from "@app/actions/common/session";
+import { clearNotificationId, getNotificationCms } from "@app/actions/push/notifications";
+import { useAppDispatch, useAppSelector } from "@app/store/hooks";
+import { useAppContext } from "@core/react/AppContext";
+import { useEffect } from "react";
+import { AccountLogin } from "./AccountLogin";
+import { AccountOverview } from "./AccountOverview";
+
+/** The account's menu, or the login that leads to it. */
+export default function Account() {
+  const dispatch = useAppDispatch();
+  const loggedIn = useAppSelector(({ account }) => account.loggedIn);
+
+  useEffect(() => {
+    // A refused session is no failure here: the login is shown.
+    dispatch(checkSession()).catch(() => undefined);
+  }, [dispatch]);
+  useWaitingPushMessage(loggedIn);
+
+  return loggedIn ? <AccountOverview /> : <AccountLogin />;
+}
+
+/** Opens the target of a push message that has led here because it needs a login. */
+function useWaitingPushMessage(loggedIn: boolean) {
+  const { history } = useAppContext();
+  const dispatch = useAppDispatch();
+  const notificationId = useAppSelector(({ push }) => push.notificationId);
+
+  useEffect(() => {
+    if (!loggedIn || !notificationId) return;
+    dispatch(clearNotificationId());
+    void dispatch(getNotificationCms(notificationId, history));
+  }, [loggedIn, notificationId, dispatch, history]);
+
+  useEffect(
+    () => () => {
+      // A message that arrives on this screen opens it anew, and must outlive that.
+      if (history.location.pathname !== "/account") dispatch(clearNotificationId());
+    },
+    [dispatch, history],
+  );
+}

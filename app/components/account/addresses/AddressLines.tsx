@@ -1,0 +1,17 @@
+import Message from "@app/components/common/Message";
+import type { AddressRecord } from "@core/account/types";
+import { useAppContext } from "@core/react/AppContext";
+
+/** An address as it stands on a letter. */
+export function AddressLines({ address }: { address: AddressRecord }) {
+  const { locale } = useAppContext();
+  const { gender, title, firstname, lastname, street, streetNumber = "", postalcode, town } = address;
+  return (
+    <>
+      {gender && <Message tagName="div" code={`checkout.summary.customer.gender.${gender.toLowerCase()}`} />}
+      <div>{`${title ? `${locale.getTitle(title)} ` : ""}${firstname} ${lastname}`}</div>
+      <div>{`${street} ${streetNumber}`}</div>
+      <div>{`${postalcode} ${town}`}</div>
+    </>
+  );
+}

@@ -1,0 +1,69 @@
+import Message from "@app/components/common/Message";
+import { AddressFields } from "@app/forms/address/AddressFields";
+import { type AddressLayout, addressSchema } from "@app/forms/address/addressLayout";
+import { createForm, type FormViewProps } from "@app/forms/createForm";
+import { isCountry } from "@app/utils/commonutils";
+import { getFormFieldsWithTaxNumbers, taxNumberFormDataTransformations } from "@app/utils/formutils";
+import type { Config } from "@core/configuration/configuration";
+import { useAppContext } from "@core/react/AppContext";
+import { SubmitButton } from "../SubmitButton";
+
+const formFields = [
+  "gender",
+  "title",
+  "firstname",
+  "lastname",
+  "alias",
+  "street",
+  "streetNumber",
+  "additional",
+  "postalcode",
+  "town",
+  "country",
+  "company",
+  "phone1",
+  "phone2",
+  "email",
+  "floor",
+  "lift",
+  "dateOfBirth",
+];
+
+function layoutOf(config: Config): AddressLayout {
+  const { isVok } = config;
+  const speaksGerman = isCountry(config, ["at", "de", "ch"]);
+  return [
+    "gender",
+    "title",
+    "firstname",
+    "lastname",
+    config.supports("ratings") && { name: "alias", required: true },
+    ["street", "streetNumber"],
+    isVok && ["floor", "lift"],
+    speaksGerman && "additional",
+    ["postalcode", { name: "town", label: "form.label.town" }],
+    { name: "country", required: !speaksGerman },
+    "company",
+    { name: "phone1", required: !speaksGerman },
+    speaksGerman && "phone2",
+    "email",
+    (speaksGerman || isVok) && { name: "dateOfBirth", required: speaksGerman },
+  ];
+}
+
+function AccountPersonalDataFormView({ disabled, onSubmit, ...form }: FormViewProps) {
+  const { config } = useAppContext();
+  return (
+    <form className="contentbox" data-tracking-scope="AccountPersonalDataForm" noValidate onSubmit={onSubmit}>
+      <Message code="form.requiredField" className="required-field" />
+      <AddressFields layout={layoutOf(config)} {...form} />
+      <SubmitButton text="form.button.save" dataTrackingScope="submit" looksDisabled={disabled} />
+    </form>
+  );
+}
+
+export const AccountPersonalDataForm = createForm<string>({
+  fields: (config) => getFormFieldsWithTaxNumbers(config, formFields),
+  validationSchema: (config) => addressSchema(config, layoutOf(config)),
+  formDataTransformations: taxNumberFormDataTransformations,
+})(AccountPersonalDataFormView);
