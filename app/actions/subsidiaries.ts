@@ -35,7 +35,11 @@ export function getNearSubsidiaries(position: Position): AppRequest<Subsidiary[]
 export function getSubsidiary(code: string): AppRequest<Subsidiary> {
   return read({
     type: actiontypes.GET_SUBSIDIARY,
-    send: ({ config }) => subsidiaries(config).getSubsidiary(code),
+    async send({ config }) {
+      const store = await subsidiaries(config).getSubsidiary(code);
+      if (!store.code) throw new Error("The answer names no store.");
+      return store;
+    },
   });
 }
 

@@ -5,7 +5,6 @@ import type { CountryCode } from "@sandbox/data/countries";
 import { type Dish, dishes } from "@sandbox/data/dishes";
 import { writtenPrice } from "@sandbox/data/prices";
 import { storesOf } from "@sandbox/data/stores";
-import { drawDish } from "@sandbox/media/dishes";
 import { writePdf } from "@sandbox/media/pdf";
 import { textFor } from "@sandbox/texts/text";
 import { pageRecord } from "./cms";
@@ -21,7 +20,7 @@ const weekdays = [
   { de: "Freitag", en: "Friday" },
 ];
 
-/** The stores' restaurants, with their menus and the pictures of their dishes. */
+/** The stores' restaurants, with their dishes and menus. */
 export const restaurants: Family = ({ v1, plain }) => {
   v1.get<RestaurantsAnswer>("/restaurant/all", (reader) => ({
     menuUrl: "/medias/menus/menu.pdf",
@@ -52,12 +51,6 @@ export const restaurants: Family = ({ v1, plain }) => {
       textFor(country, { de: `Wochenkarte ${store.name}`, en: `This week in ${store.name}` }),
       rows,
     );
-  });
-
-  plain.get("/media/i/:shop/dish-:code", ({ params: { code = "" }, query }) => {
-    const drawing = drawDish(code, Number(query.w) || 700, Number(query.h) || 380);
-    if (!drawing) throw notFound(`dish ${code}`);
-    return fileAnswer("image/svg+xml", drawing);
   });
 };
 

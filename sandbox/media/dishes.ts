@@ -1,3 +1,5 @@
+import type { Frame } from "./studio";
+
 /** Pieces strewn evenly over a circle, as the seeds of a sunflower are. */
 function strewn(count: number, radius: number, piece: (index: number) => string): string {
   return Array.from({ length: count }, (_, index) => {
@@ -39,11 +41,11 @@ const plates: Record<string, [cloth: string, food: string]> = {
 };
 
 /** A laid table of any width, with the plate in its middle. */
-export function drawDish(code: string, width: number, height: number): string | undefined {
-  const plate = plates[code];
+export function drawDish(name: string, { width, height }: Frame): string | undefined {
+  const plate = plates[name.match(/^dish-([a-z]+)/)?.[1] ?? ""];
   if (!plate) return undefined;
   const [cloth, food] = plate;
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="-95 -95 190 190">
+  return `<svg width="${width}" height="${height}" viewBox="-95 -95 190 190">
     <rect x="-2000" y="-2000" width="4000" height="4000" fill="${cloth}"/>
     <g fill="none" stroke="#9a9da1" stroke-linecap="round">
       <path d="M-112 62V-26M110 62V8" stroke-width="6"/>

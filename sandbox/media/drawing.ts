@@ -1,4 +1,5 @@
 import { views } from "@sandbox/data/range/pictureNames";
+import { drawDish } from "./dishes";
 import { meal, store } from "./pieces/outings";
 import { drawEnergyLabel, drawLogo, drawMenuBar, drawPoster } from "./plates";
 import { drawRoom } from "./room";
@@ -16,7 +17,7 @@ const UNITS = 1400;
  * - "model-210101-petrol-214-front": a view of an article;
  * - "room_lampe-senf_210101-petrol": a room with these pieces, each by a word or by its model;
  * - "sessel-rot": a room around one piece; "store", "restaurant": a store, a meal;
- * - "sign-heart", "brand-halmgard", "energy-c": what is not furniture.
+ * - "sign-heart", "brand-halmgard", "energy-c", "dish-soup": what is not furniture.
  *
  * A size at its end ("-1000x400") is the picture's own; where only one side is asked for, the other follows from it.
  */
@@ -28,6 +29,7 @@ export function draw(file: string, asked: Partial<Frame> = {}): string {
     drawMenuBar(file, size) ??
     drawPoster(file, size) ??
     drawEnergyLabel(name, size) ??
+    drawDish(name, size) ??
     drawLogo(name, size);
   if (flat) return svg(size, size, flat);
 

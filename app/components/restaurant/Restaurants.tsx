@@ -24,6 +24,8 @@ export default function Restaurants() {
     menuUrl,
   } = useAppSelector(({ restaurant }) => restaurant.restaurants);
 
+  const isEmpty = pages.length === 0 && subsidiaries.length === 0 && !menuUrl;
+
   const vouchers = { text: "restaurant.titleBarText", callback: () => redirectTo(history, "voucher") };
   return (
     <TitleBarContainer
@@ -32,7 +34,7 @@ export default function Restaurants() {
       metaData={{ title, bodyScope: "Restaurants" }}
     >
       <div className="restaurant">
-        {load.failure && (
+        {isEmpty && load.state !== "loading" && (
           <Message tagName="p" className="contentbox contentbox--noborder" code="error.message.default" />
         )}
         {pages.length > 0 && <Dishes dishes={pages} />}
