@@ -46,7 +46,6 @@ describe("moved addresses", () => {
     ["/schnaeppchenlisting/sofas/abc", "/hs/abc"],
     ["/p/search/sofas-c12?x=1", "/s/sofas-c12/?x=1"],
     ["/p/facets/color?x=1", "/s/facets/color?x=1"],
-    ["/s/facets?fh_search=sofa", "/s/facets?s=sofa"],
     ["/account/newsletter?x=1", "/newsletter"],
     ["/products/configurationFinished/123?x=1", "/p/123?x=1"],
     ["/cart", "/"],

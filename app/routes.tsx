@@ -7,7 +7,6 @@ import { FrontPage } from "./components/cms/screens/FrontPage";
 import { Error404 } from "./components/error/Error404";
 import { Error500 } from "./components/error/Error500";
 import { withBrowserOnly } from "./hoc/withBrowserOnly";
-import { withFunctionalAdjustPath } from "./routing/AdjustPathRoute";
 import { AuthenticatedRoute } from "./routing/AuthenticatedRoute";
 import { CartRoute } from "./routing/CartRoute";
 import { FeatureFlagRoute } from "./routing/FeatureFlagRoute";
@@ -18,13 +17,6 @@ const PRODUCT = "/p/:productUrlParam(.*-\\d+|\\d+)";
 /** A category code ends in "-", a C, a digit, and more digits and Cs. */
 const CATEGORY = "/:category(.*-[cC][0-9][cC0-9]*)";
 const FACETS = "/:facets(.*)?";
-
-const replaceQueryParams = [{ from: "fh_search", to: "s" }];
-const Facets = withFunctionalAdjustPath({ component: screens.FacetsRoutes, replaceQueryParams });
-const SchnaeppchenFacets = withFunctionalAdjustPath({
-  component: screens.SchnaeppchenFacetsRoutes,
-  replaceQueryParams,
-});
 
 /** Comes back from the configurator; the product screen finishes its work. */
 const ConfigurationFinished = withBrowserOnly(
@@ -152,7 +144,7 @@ function createFramedRoutes(config: Config): RouteConfig[] {
     moved("/productlisting/facets", () => "/s/facets"),
     moved("/productlisting/*", ({ 0: rest }) => `/s/${rest}`),
     { ...movedWithQuery("/p/facets(/.*)?", ({ 0: rest = "" }) => `/s/facets${rest}`), exact: false },
-    { path: "/s/facets", component: Facets },
+    { path: "/s/facets", component: screens.FacetsRoutes },
     movedWithQuery(
       `/p/search${CATEGORY}${FACETS}`,
       ({ category, facets = "" }) => `/s/${category}/${facets}`,
@@ -212,7 +204,7 @@ function createFramedRoutes(config: Config): RouteConfig[] {
     { path: "/hs", exact: true, component: screens.SchnaeppchenListing },
     moved("/schnaeppchenlisting/:category/*", ({ 0: rest }) => `/hs/${rest}`),
     { ...movedWithQuery("/h/facets(/.*)?", ({ 0: rest = "" }) => `/hs/facets${rest}`), exact: false },
-    { path: "/hs/facets", component: SchnaeppchenFacets },
+    { path: "/hs/facets", component: screens.SchnaeppchenFacetsRoutes },
     movedWithQuery(
       `/h/search${CATEGORY}${FACETS}`,
       ({ category, facets = "" }) => `/hs/${category}/${facets}`,

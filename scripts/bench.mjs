@@ -1,7 +1,10 @@
 // Measures pages as a phone on a slow network opens them, next to plain pages with the same content: npm run bench
 
 /** The pages to measure; each needs only its line here. */
-const pages = [{ name: "Start page", path: "/" }];
+const pages = [
+  { name: "Start page", path: "/" },
+  { name: "Category", path: "/zwei-und-dreisitzer-C1C1C2" },
+];
 
 /** How each page is opened, and how many times longer than the plain page it may take to show its content. */
 const ways = [

@@ -6,6 +6,7 @@ import { sendAhead } from "@core/transport/send";
 import type { RequestDescription, RequestResult } from "@core/transport/types";
 import { oauth } from "@shared/api/oauth";
 import { describeRequest } from "@shared/api/restRequest";
+import { askForListing } from "./firstListing";
 import { preloadFirstPicture } from "./preloadFirstPicture";
 
 export interface FirstAnswers {
@@ -27,8 +28,10 @@ export async function sendFirstRequests(
 
   const texts = { endpoint: "", version: "v2", config } as const;
   sendAhead(describeRequest(texts, "GET", "/initialData", { deviceType: "mobile" }));
-  const startPage = window.location.pathname === "/" ? sendAhead(describeStartPage(config)) : undefined;
+  const frontPage = `/m/mobile/${config.get("countryCode")}/v1/cms/page/${config.get("cms.frontpage")}`;
+  const startPage = window.location.pathname === "/" ? askAhead(config, frontPage) : undefined;
   startPage?.then(({ answer }) => preloadFirstPicture(config, answer?.body));
+  askForListing(config, (path) => askAhead(config, path));
 
   await Promise.allSettled([token]);
   const features = { endpoint: "/configuration", version: "v3", config } as const;
@@ -36,12 +39,9 @@ export async function sendFirstRequests(
   return { startPage };
 }
 
-function describeStartPage(config: Config): RequestDescription {
-  const shop = `${config.get("baseUrl") ?? ""}/m/mobile/${config.get("countryCode")}/v1`;
-  const request: RequestDescription = {
-    method: "GET",
-    url: `${shop}/cms/page/${config.get("cms.frontpage")}`,
-  };
+/** Sends what the app's client will ask for under this path. */
+function askAhead(config: Config, path: string): Promise<RequestResult> {
+  const request: RequestDescription = { method: "GET", url: `${config.get("baseUrl") ?? ""}${path}` };
   setDeviceTypeHeaders(request);
-  return request;
+  return sendAhead(request);
 }

@@ -1,4 +1,4 @@
-import { createImageUrl } from "@app/utils/mediaUrls";
+import { createImageUrl, type ImageSize } from "@app/utils/mediaUrls";
 import { registerNetworkInfo } from "@app/utils/networkutils";
 import type { Config } from "@core/configuration/configuration";
 import { getViewportWidth } from "@core/device/viewport";
@@ -10,7 +10,11 @@ export function preloadFirstPicture(config: Config, page: unknown): void {
   registerNetworkInfo();
   const image = firstPictureIn(page);
   const width = Math.min(image?.maxWidth ?? 0, getViewportWidth());
-  const sources = image && createImageUrl(config, image, { width, quality: image.quality });
+  if (image) preloadPicture(config, image, { width });
+}
+
+export function preloadPicture(config: Config, image: Media, size: ImageSize): void {
+  const sources = createImageUrl(config, image, { ...size, quality: image.quality });
   const [best] = Array.isArray(sources) ? sources : [];
   if (!best) return;
   const link = document.createElement("link");

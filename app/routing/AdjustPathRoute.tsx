@@ -1,30 +1,74 @@
+import { getNavigation } from "@app/actions/navigation";
+import { LoadingIndicator } from "@app/components/common/LoadingIndicator";
+import { Error404 } from "@app/components/error/Error404";
+import { handlePossibleError } from "@app/components/error/handlePossibleError";
+import { getCategoryUrlFromCategoriesMapping } from "@app/selectors/categoryUrl";
+import { categoriesMappingSelector } from "@app/selectors/navigation";
+import { useAppSelector } from "@app/store/hooks";
+import { splitCategoryUrl } from "@app/utils/categoryUrls";
+import { getBrowserUrlFacet, splitAtFilters } from "@app/utils/filterPaths";
 import { replaceQueryParam } from "@app/utils/urlutils";
+import type { CategoriesMapping } from "@core/category/types";
+import type { Config } from "@core/configuration/configuration";
+import { readablePath } from "@core/history/createHistory";
+import { useAppContext } from "@core/react/AppContext";
+import { useLoad } from "@core/requests/hooks";
 import { Redirect } from "@core/router/Redirect";
-import { createPath } from "history";
 import type { Screen, ScreenProps } from "./RouteConfig";
 
 interface Adjustments {
   component: Screen;
+  /** A category goes by the path that the category tree has for it. */
+  checkCategoryPath?: boolean;
+  /** Filters are written in the browser's form. */
+  checkFacetsPath?: boolean;
   /** Query parameters that carry another name today. */
   replaceQueryParams?: { from: string; to: string }[];
 }
 
-/** Brings an address into the form that its screen reads before the screen is shown. */
+/** The back end's name for the search term. */
+export const oldSearchParam = { from: "fh_search", to: "s" };
+
+/** Leads every form of a listing's address to its one canonical form before the screen is shown. */
 export function AdjustPathRoute({
   component: Screen,
+  checkCategoryPath,
+  checkFacetsPath,
   replaceQueryParams = [],
   ...properties
 }: ScreenProps & Adjustments) {
-  const address = createPath(properties.location);
-  const adjusted = replaceQueryParams.reduce(
-    (url, { from, to }) => replaceQueryParam(url, from, undefined, to),
-    address,
+  const { config } = useAppContext();
+  const categories = useAppSelector(categoriesMappingSelector);
+  const lacksTree = checkCategoryPath && !categories;
+  const { state, failure } = useLoad(lacksTree && getNavigation());
+  if (lacksTree) {
+    if (state === "loading") return <LoadingIndicator loading />;
+    return handlePossibleError(failure) ?? <Error404 />;
+  }
+
+  const { pathname, search, hash } = properties.location;
+  let path = checkCategoryPath ? processCategoryPath(config, pathname, categories) : pathname;
+  if (checkFacetsPath) path = processFacetsPath(path);
+  const query = replaceQueryParams.reduce(
+    (query, { from, to }) => replaceQueryParam(query, from, undefined, to),
+    search,
   );
-  return adjusted === address ? <Screen {...properties} /> : <Redirect to={adjusted} />;
+  if (path === pathname && query === search) return <Screen {...properties} />;
+  return <Redirect to={path + query + hash} />;
 }
 
 export function withFunctionalAdjustPath(adjustments: Adjustments): Screen {
-  return Object.assign((properties: ScreenProps) => <AdjustPathRoute {...properties} {...adjustments} />, {
-    routes: [{ component: adjustments.component }],
-  });
+  return (properties) => <AdjustPathRoute {...properties} {...adjustments} />;
+}
+
+function processCategoryPath(config: Config, path: string, categories: CategoriesMapping | null): string {
+  const [category, filters] = splitAtFilters(path);
+  const { categoryCode, rest = "" } = splitCategoryUrl(config, category) ?? {};
+  const url = getCategoryUrlFromCategoriesMapping(config, categoryCode, categories);
+  const ownPath = url && readablePath(url);
+  return ownPath && !path.startsWith(ownPath) ? ownPath + rest + filters : path;
+}
+
+function processFacetsPath(path: string): string {
+  return `/${path.split("/").filter(Boolean).map(getBrowserUrlFacet).join("/")}`;
 }

@@ -38,12 +38,21 @@ export const HelpCenterRoutes = onDemandInBrowser(
 );
 
 // Listings
-export const ProductListing = onDemand("ProductListing", toCome("ProductListing"));
-export const FacetsRoutes = onDemandInBrowser("FacetsRoutes", toCome("FacetsRoutes"));
-export const SchnaeppchenListing = onDemand("SchnaeppchenListing", toCome("SchnaeppchenListing"));
+export const ProductListing = onDemand(
+  "ProductListing",
+  () => import("@app/components/productlisting/ProductListing"),
+);
+export const FacetsRoutes = onDemandInBrowser(
+  "FacetsRoutes",
+  () => import("@app/components/facets/FacetsRoutes"),
+);
+export const SchnaeppchenListing = onDemand(
+  "SchnaeppchenListing",
+  () => import("@app/components/schnaeppchen/SchnaeppchenListing"),
+);
 export const SchnaeppchenFacetsRoutes = onDemandInBrowser(
   "SchnaeppchenFacetsRoutes",
-  toCome("SchnaeppchenFacetsRoutes"),
+  () => import("@app/components/facets/FacetsRoutes"),
 );
 export const SchnaeppchenDetails = onDemand("SchnaeppchenDetails", toCome("SchnaeppchenDetails"));
 

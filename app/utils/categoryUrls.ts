@@ -1,6 +1,7 @@
 import type { Config } from "@core/configuration/configuration";
 import { getUrlParser } from "@core/urls/address";
 import { escapeRegExp } from "es-toolkit";
+import { splitAtFilters } from "./filterPaths";
 
 /** The words that mark a path segment as a category. */
 function categoryWords(config: Config) {
@@ -50,13 +51,22 @@ export interface CategoryMatch {
   params: { category?: string; facets?: string };
 }
 
-export function getCategoryDataFromMatch(config: Config, { url, params }: CategoryMatch) {
+/** The routes take a filter value such as "c4" for the end of a category; this gives it back to the filters. */
+export function listingParams(params: CategoryMatch["params"]): CategoryMatch["params"] {
+  const [category, filters] = splitAtFilters(params.category ?? "");
+  if (!filters) return params;
+  const facets = [filters.replace(/^\//, ""), params.facets].filter(Boolean).join("/");
+  return { category: category || undefined, facets };
+}
+
+export function getCategoryDataFromMatch(config: Config, match: CategoryMatch) {
+  const params = listingParams(match.params);
   const code = splitCategoryUrl(config, params.category)?.categoryCode ?? "";
   return {
     category: code && `${code}-categories`,
     categoryCode: code,
     facets: params.facets,
-    params: (getUrlParser(url)?.query ?? "").replace(/^\?/, "&"),
+    params: (getUrlParser(match.url)?.query ?? "").replace(/^\?/, "&"),
   };
 }
 

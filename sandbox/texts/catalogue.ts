@@ -21,6 +21,7 @@ export const catalogue: Texts = {
   "facet.reset": { de: "Filter zurücksetzen", en: "Reset filters" },
   "facet.reset.select.text": { de: "Auswahl zurücksetzen", en: "Reset selection" },
   "facet.select.displayfield.text": { de: "{0} bis {1}", en: "{0} to {1}" },
+  "facets.price.from": { de: "ab", en: "from" },
   "facets.price.to": { de: "bis", en: "to" },
   "facets.sorting": { de: "Sortieren nach", en: "Sort by" },
   "facets.sorting.title": { de: "Sortieren nach", en: "Sort by" },

@@ -1,0 +1,133 @@
+import { syncProductAndFacetListing } from "@app/actions/productlisting/syncProductAndFacetListing";
+import { handlePossibleError } from "@app/components/error/handlePossibleError";
+import { listingMemory } from "@app/components/productlisting/listingMemory";
+import type { ScreenProps } from "@app/routing/RouteConfig";
+import { getCategoryUrlFromCategoriesMapping } from "@app/selectors/categoryUrl";
+import { categoriesMappingSelector } from "@app/selectors/navigation";
+import { useAppDispatch, useAppSelector } from "@app/store/hooks";
+import { getRawCategoryCode } from "@app/utils/categoryUrls";
+import { generateFacetUrl } from "@app/utils/filterPaths";
+import { redirectTo, replaceUrl } from "@app/utils/historyutils";
+import { type ListingQuery, searchTermOf, toParams } from "@app/utils/listingutils";
+import type { CategoriesMapping } from "@core/category/types";
+import type { Config } from "@core/configuration/configuration";
+import { readablePath } from "@core/history/createHistory";
+import type { Locale } from "@core/locale/locale";
+import { useAppContext } from "@core/react/AppContext";
+import { useLoad } from "@core/requests/hooks";
+import { useState } from "react";
+import { FacetReset } from "./FacetReset";
+import { FilterPage } from "./FilterPage";
+import { FacetRow, SortRow } from "./FilterRows";
+import { type FilterAddress, onlyTerm, pathOf, sortingIn, sortingsOf, withSorting } from "./filterAddress";
+import { countingRequest, usePendingListing } from "./usePendingListing";
+
+/** Order and filters of a listing at a glance. What is chosen here reaches the listing only when it is applied. */
+export function FacetOverview({ location, history }: ScreenProps) {
+  const { config, locale } = useAppContext();
+  const dispatch = useAppDispatch();
+  const categories = useAppSelector(categoriesMappingSelector);
+  const pending = usePendingListing();
+  const { address, facets, count } = pending;
+  const { base, segment, category, rest, isHotdeal } = address;
+  const [search, setSearch] = useState(location.search);
+  const sorting = sortingIn(config, search);
+
+  const isMissing = !pending.isThere || (facets.length === 0 && !pending.loading);
+  const firstCount = useLoad(isMissing && countingRequest(queryIn(address, search)));
+  const isArriving = firstCount.state === "loading";
+  const loading = isArriving || pending.loading;
+
+  /** The screen stays as it is drawn, and the focus where it is. */
+  function changeAddress(path: string, newSearch: string) {
+    setSearch(newSearch);
+    replaceUrl(history, path + newSearch, true);
+  }
+
+  /** A choice builds on the answer to the one before, so none is begun while that is on its way. */
+  function open(target: string) {
+    if (!loading) redirectTo(history, target);
+  }
+
+  function changeSorting(key: string) {
+    if (loading) return;
+    count({ params: toParams(withSorting(search, key)) });
+    changeAddress(pathOf(base, segment), withSorting(onlyTerm(search), key));
+  }
+
+  function clearFacets() {
+    count({ facets: "", params: toParams(onlyTerm(search)) });
+    changeAddress(location.pathname, onlyTerm(search));
+  }
+
+  function apply() {
+    if (loading) return;
+    const path = pathOf(listingPath(config, address, categories), generateFacetUrl(pending.selectedFacets));
+    const lastLocation = { pathname: readablePath(path), search: listingSearch(search, sorting) };
+    dispatch(syncProductAndFacetListing("facets", isHotdeal ? "SCHNAEPPCHEN" : "PRODUCT"));
+    listingMemory[isHotdeal ? "schnaeppchenlisting" : "productlisting"] = { lastLocation };
+    redirectTo(history, path + lastLocation.search);
+  }
+
+  if (pending.error && !isArriving) return handlePossibleError(pending.error);
+  return (
+    <FilterPage
+      title={titleOf(config, locale, pending.productCount)}
+      metaData={{
+        title: locale.getMessage("productlisting.facetOverview.filterSort"),
+        bodyScope: "FacetOverview",
+      }}
+      loading={loading}
+      onApply={apply}
+    >
+      <div className="filterview" data-tracking-scope="facet">
+        <FacetReset onReset={clearFacets} />
+        <SortRow
+          sortings={sortingsOf(config, address)}
+          sorting={sorting}
+          onOpen={() => open(pathOf(base, "sorting", sorting, segment, rest) + onlyTerm(search))}
+          onChange={changeSorting}
+        />
+        {facets.map((facet) => (
+          <FacetRow
+            key={facet.id}
+            facet={facet}
+            onOpen={() => open(pathOf(base, facet.redirect, category, rest) + search)}
+          />
+        ))}
+      </div>
+    </FilterPage>
+  );
+}
+
+/** The listing that the overview's own address names, for a customer who has come by a link. */
+function queryIn({ category, segment, rest, geo }: FilterAddress, search: string): ListingQuery {
+  const facets = pathOf(category ? "" : segment, geo ? "" : rest);
+  return { category, facets, geoListingParams: geo, params: toParams(search) };
+}
+
+function listingPath(
+  config: Config,
+  { isHotdeal, category }: FilterAddress,
+  categories: CategoriesMapping | null,
+) {
+  if (isHotdeal) return "/hs";
+  if (!category) return "/s";
+  return (
+    getCategoryUrlFromCategoriesMapping(config, category, categories) ||
+    `/${config.get("categoryFacet")}-${getRawCategoryCode(config, category)?.toUpperCase()}`
+  );
+}
+
+function listingSearch(search: string, sorting: string): string {
+  const order = withSorting("", sorting);
+  const term = searchTermOf(search);
+  return term ? `${order || "?"}&s=${term}` : order;
+}
+
+function titleOf(config: Config, locale: Locale, productCount: number): string {
+  if (config.isVok) return "";
+  const products = locale.getMessage("titlebar.facet.title");
+  const isCountLast = ["sk", "cz"].includes(config.get("countryCode")?.toLowerCase() ?? "");
+  return isCountLast ? `${products} ${productCount}` : `${productCount} ${products}`;
+}

@@ -1,0 +1,114 @@
+import { SharedRatingStars } from "@app/components/shared/SharedRatingStars";
+import type { ScreenProps } from "@app/routing/RouteConfig";
+import { getCurrentFacet, listSegment, RATING_FACET } from "@app/utils/facetutils";
+import { generateFacetUrl } from "@app/utils/filterPaths";
+import type { FacetValue } from "@core/listing/facets";
+import { useAppContext } from "@core/react/AppContext";
+import { getRootClassNames } from "@shared/utils/classes";
+import clsx from "clsx";
+import { useState } from "react";
+import { ChoicePage, FacetHead } from "./ChoicePage";
+import { usePendingListing } from "./usePendingListing";
+
+const kinds = {
+  multi: { bodyScope: "MultiFacetSelection", headline: "productlisting.multiFacet.facetSelect" },
+  single: { bodyScope: "SingleFacetSelection", headline: "productlisting.singleFacet.facetSelect" },
+};
+
+export const MultiFacet = (route: ScreenProps) => <FacetSelection {...route} kind="multi" />;
+
+export const SingleFacet = (route: ScreenProps) => <FacetSelection {...route} kind="single" />;
+
+/** The values of one filter, to tick several or one. */
+function FacetSelection({ match, kind }: ScreenProps & { kind: keyof typeof kinds }) {
+  const { facetId = "" } = match.params;
+  const { address, facets, selectedFacets, loading, count } = usePendingListing();
+  const facet = getCurrentFacet(facets, facetId);
+  const values = facet?.type === "slider" ? [] : (facet?.values ?? []);
+  const [selected, setSelected] = useState(() => {
+    const applied = selectedFacets.find(({ id }) => id === facetId)?.value;
+    if (!applied) return [];
+    return kind === "multi" ? applied.split("-") : [applied];
+  });
+
+  function send(valueIds: string[]) {
+    const path = generateFacetUrl(selectedFacets, listSegment(facetId, valueIds), facetId);
+    count({ facets: path, geoListingParams: address.geo });
+  }
+
+  function toggle(id: string) {
+    if (selected.includes(id)) setSelected(selected.filter((other) => other !== id));
+    else setSelected(kind === "multi" ? [...selected, id] : [id]);
+  }
+
+  function reset() {
+    setSelected([]);
+    send([]);
+  }
+
+  return (
+    <ChoicePage bodyScope={kinds[kind].bodyScope} loading={loading} onApply={() => send(selected)}>
+      <div className={`${kind}facet`} data-tracking-scope="FacetV2" data-tracking-code={facetId}>
+        <FacetHead code={kinds[kind].headline} facetTitle={facet?.title} onReset={reset} />
+        <ul>
+          {values.map((value) => (
+            <ValueItem
+              key={value.id}
+              value={value}
+              isRating={facetId === RATING_FACET}
+              isSelected={selected.includes(value.id)}
+              onToggle={() => toggle(value.id)}
+            />
+          ))}
+        </ul>
+      </div>
+    </ChoicePage>
+  );
+}
+
+interface ValueItemProps {
+  value: FacetValue;
+  isRating: boolean;
+  isSelected: boolean;
+  onToggle: () => void;
+}
+
+function ValueItem({ value, isRating, isSelected, onToggle }: ValueItemProps) {
+  const { config } = useAppContext();
+  return (
+    <li
+      className={clsx("facetValue", isSelected && "selected")}
+      data-tracking-scope={isSelected ? "selected" : undefined}
+    >
+      <label data-tracking-scope="FacetValueV2" data-tracking-code={value.id}>
+        <input
+          type="checkbox"
+          className="facetValue__checkbox"
+          value={value.id}
+          checked={isSelected}
+          onChange={onToggle}
+        />
+        <div className="facetValue__text">
+          <span className="title">{value.title}</span> <span className="count">({value.count})</span>
+          <ColorTile {...value} />
+          {isRating && config.isVok && (
+            <div className={`${getRootClassNames()} product__rating`}>
+              <SharedRatingStars rate={Number.parseInt(value.id, 10)} size={15} readonly />
+            </div>
+          )}
+        </div>
+      </label>
+    </li>
+  );
+}
+
+function ColorTile({ webColor, multiColor }: FacetValue) {
+  if (webColor === undefined) return null;
+  const isWhite = /^(#fff|#ffffff|#fafafa|white)$/i.test(webColor);
+  return (
+    <span
+      className={clsx("color", multiColor ? "multi" : isWhite && "border")}
+      style={multiColor || !webColor ? undefined : { background: webColor }}
+    />
+  );
+}

@@ -1,0 +1,171 @@
+import { showListings } from "@app/testing/listingShop";
+import type { RawFacet } from "@core/listing/facets";
+import type { ListingAnswer } from "@core/product/received";
+import { empty } from "@core/testing/answerRequests";
+import { fill } from "@core/testing/fill";
+import { listingAnswer } from "@core/testing/sampleListing";
+import { update } from "@core/testing/show";
+import { expect, it } from "vitest";
+import { checkBounds } from "./checkBounds";
+
+const shown = { visible: true, mobileVisible: true };
+const GEO = "15.4-47.1-100-8010-geo";
+
+/** Names the request's choices again, as the back end does. The one product is named after the request. */
+function answer(request: string): ListingAnswer {
+  const chosen = (id: string) => request.match(`([^/]+)-${id}`)?.[1]?.split("-");
+  const list = (facetId: string, ids: string[]): RawFacet => ({
+    ...shown,
+    facetId,
+    type: "standard",
+    selected: Boolean(chosen(facetId)),
+    facetValues: ids.map((id) => ({ id, title: id, selected: chosen(facetId)?.includes(id) })),
+  });
+  const [, selectedMinValue = 0, , selectedMaxValue = 5000] = chosen("v_max_price") ?? [];
+  const range = { minValue: 0, maxValue: 5000, selectedMinValue, selectedMaxValue };
+  const price = { ...shown, ...range, facetId: "v_max_price", selected: Boolean(chosen("v_max_price")) };
+  return listingAnswer([request], {
+    facets: [
+      list("v_color", ["red", "blue"]),
+      list("v_ratingaveragestars", ["4", "5"]),
+      { ...shown, facetId: "price", type: "group", children: [price] },
+    ],
+  });
+}
+
+async function filterScreens(address: string, options: Partial<Parameters<typeof showListings>[1]> = {}) {
+  const shop = await showListings(address, { answer, ...options });
+  const find = (selector: string) => shop.page.querySelector<HTMLInputElement>(selector);
+  const press = (selector: string) => update(() => find(selector)?.click());
+  /** Taps by tracking codes, each once the last answer is there. */
+  async function tap(...codes: string[]) {
+    for (const code of codes) {
+      const control = `[data-tracking-code="${code}"]`;
+      await expect
+        .poll(() => find(control) && !shop.store.getState().facets.loading, { message: code })
+        .toBe(true);
+      await new Promise((resolve) => setTimeout(resolve));
+      press(control);
+    }
+  }
+  return { ...shop, find, press, tap };
+}
+
+it("keeps the listing as it is until the choices are applied, and then shows them without asking again", async () => {
+  const { tap, address, asked, tiles, store } = await filterScreens("/s?s=a%26b");
+  await tap("facet", "v_color", "blue", "red", "facetApply");
+  await tap("v_ratingaveragestars", "5", "4", "facetApply");
+  await tap("sorting", "priceAsc", "facetApply");
+  await expect.poll(address).toBe("/s/facets?s=a%26b&selectedSortBy=priceAsc");
+  expect(store.getState().productlisting.rawData.productList?.facets?.[0]?.selected).toBe(false);
+
+  await tap("facetApply");
+  expect(address()).toBe("/s/v_color-red-blue/v_ratingaveragestars-4?selectedSortBy=priceAsc&s=a%26b");
+  expect(asked).toEqual([
+    "?offset=0&fh_search=a%26b",
+    "blue-red-v_color?offset=0&fh_search=a%26b",
+    "red-blue-v_color/4-v_ratingaveragestars?offset=0&fh_search=a%26b",
+    "red-blue-v_color/4-v_ratingaveragestars?offset=0&fh_search=a%26b&selectedSortBy=priceAsc",
+  ]);
+  await expect.poll(tiles).toEqual([asked.at(-1)]);
+});
+
+it.each([
+  [
+    "/s/facets/multifacet/v_color/c1-categories?fh_search=a",
+    "/s/facets/c1-categories?s=a",
+    "c1-categories/?offset=0&fh_search=a",
+    "/kategorien-C1?&s=a",
+  ],
+  [
+    "/s/facets/v_color-red/v_ratingaveragestars-4",
+    undefined,
+    "red-v_color/4-v_ratingaveragestars?offset=0",
+    "/s/v_color-red/v_ratingaveragestars-4",
+  ],
+  [
+    `/hs/facets/kategorien-c0/${GEO}?selectedSortBy=geoNear`,
+    undefined,
+    `c0-categories/${GEO}/?offset=0&selectedSortBy=geoNear`,
+    "/hs?selectedSortBy=geoNear",
+  ],
+])("starts from the link %s", async (link, overview, request, listing) => {
+  const { tap, address, asked } = await filterScreens(link, { tree: () => empty(404) });
+  await expect.poll(() => asked).toEqual([request]);
+  expect(address()).toBe(overview ?? link);
+  await tap("facetApply");
+  expect(address()).toBe(listing);
+});
+
+it("does not offer the filters of another listing", async () => {
+  const { tap, history, tiles } = await filterScreens("/sofas-C1/v_color-red");
+  await tap("facet");
+  update(() => history.push("/s/facets/c4-categories"));
+  await tap("facetApply");
+  await expect.poll(tiles).toEqual(["c4-categories/?offset=0"]);
+});
+
+it("begins no choice and applies none while an answer is on its way", async () => {
+  const { tap, press, address, asked } = await filterScreens("/sofas-C1", {
+    answer: (request) => (request.includes("red") ? new Promise(() => {}) : answer(request)),
+  });
+  await tap("facet", "v_color", "red", "facetApply");
+  for (const code of ["facetApply", "v_max_price", "sorting"]) press(`[data-tracking-code="${code}"]`);
+  expect(address()).toBe("/s/facets/C1-categories");
+  expect(asked).toHaveLength(2);
+});
+
+it("sorts by a list in the other brands, and clears all but the term", async () => {
+  const { tap, find, press, address, asked, page } = await filterScreens("/s/v_color-red?s=a&x=1", {
+    brand: { isVok: false },
+    settings: { countryCode: "cz" },
+  });
+  await tap("facet");
+  expect(page.querySelector("h1")?.textContent).toMatch(/title] 1$/);
+  expect(Array.from(page.querySelectorAll("option"), ({ value }) => value)).toEqual(["popular", "priceAsc"]);
+  fill(find("#sorting"), "priceAsc");
+  expect(address()).toBe("/s/facets?s=a&selectedSortBy=priceAsc");
+  press(".actionfield--reset__inner");
+  await tap("facetApply");
+  expect(address()).toBe("/s?&s=a");
+  expect(asked.slice(1)).toEqual([
+    "red-v_color?offset=0&fh_search=a&x=1&selectedSortBy=priceAsc",
+    "?offset=0&fh_search=a",
+  ]);
+});
+
+it("resets a filter at once, and keeps to the place of the bargains", async () => {
+  const { tap, find, asked } = await filterScreens(`/hs/facets/kategorien-c0/${GEO}`);
+  await tap("v_color", "red", "facetApply", "v_color");
+  expect(find("[value=red]")?.checked).toBe(true);
+  update(() => find(".actionfield--reset__inner")?.click());
+  expect(find("[value=red]")?.checked).toBe(false);
+  expect(asked.slice(1)).toEqual([
+    `c0-categories/${GEO}/red-v_color?offset=0`,
+    `c0-categories/${GEO}/?offset=0`,
+  ]);
+});
+
+it("checks typed bounds after a pause, or when they are applied", async () => {
+  const { tap, find, asked } = await filterScreens("/s/facets");
+  await tap("v_max_price");
+  fill(find(".max input"), "9000");
+  await expect.poll(() => find(".max input")?.value).toBe("5000");
+  fill(find(".min input"), "12.7");
+  await tap("facetApply");
+  expect(asked.at(-1)).toBe("0-12-5000-5000-v_max_price?offset=0");
+});
+
+it.each([
+  ["500", "200", 200, 200],
+  ["100", "50", 100, 100],
+  ["abc", "9000", 0, 5000],
+  ["", "300", 100, 1000],
+])("takes %j to %j as %i to %i", (typedMin, typedMax, min, max) => {
+  const checked = checkBounds(
+    { min: typedMin, max: typedMax },
+    { min: 100, max: 1000 },
+    { min: 0, max: 5000 },
+  );
+  expect(checked).toEqual({ min, max });
+});

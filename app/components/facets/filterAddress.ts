@@ -1,0 +1,62 @@
+import { isValidCategory, isValidGeoLocation } from "@app/utils/categoryUrls";
+import { searchTermOf } from "@app/utils/listingutils";
+import { parseUrlQuery, replaceQueryParam } from "@app/utils/urlutils";
+import type { Config } from "@core/configuration/configuration";
+import type { RouteProperties } from "@core/router/RouterContext";
+
+/** What the address of a filter screen says of the listing that is being filtered. */
+export interface FilterAddress {
+  /** "/s/facets", or "/hs/facets" for the bargains. */
+  base: string;
+  isHotdeal: boolean;
+  /** The first segment behind the screen's own: the category, or without one the first filter. */
+  segment: string;
+  /** Further filters, or the place of the bargains. */
+  rest: string;
+  /** The segment and the rest where they are a category and a place; else empty. */
+  category: string;
+  geo: string;
+}
+
+/** The back end's own order, which is never named to it. */
+const DEFAULT_SORTING = "popular";
+const SORTING = "selectedSortBy";
+
+export function readFilterAddress(config: Config, { match, location }: RouteProperties): FilterAddress {
+  const { category: segment = "", 0: rest = "" } = match.params;
+  const isHotdeal = /^\/hs\//i.test(location.pathname);
+  return {
+    base: isHotdeal ? "/hs/facets" : "/s/facets",
+    isHotdeal,
+    segment,
+    rest,
+    category: isValidCategory(config, segment) ? segment : "",
+    geo: isValidGeoLocation(config, rest) ? rest : "",
+  };
+}
+
+/** Joins the parts that are there. */
+export const pathOf = (...parts: string[]) =>
+  parts
+    .filter(Boolean)
+    .join("/")
+    .replace(/\/{2,}/g, "/");
+
+/** The orders to choose from. */
+export const sortingsOf = (config: Config, { isHotdeal }: FilterAddress) =>
+  (config.get("sortings") ?? []).filter((key) => isHotdeal || key !== "geoNear");
+
+export const sortingIn = (config: Config, search: string) =>
+  parseUrlQuery(search, SORTING) || (config.get("sortings")?.[0] ?? DEFAULT_SORTING);
+
+/** The query with another order. */
+export function withSorting(search: string, key: string): string {
+  if (key !== DEFAULT_SORTING) return replaceQueryParam(search, SORTING, key);
+  return search.replace(new RegExp(`[?&]${SORTING}=[^&]*`, "gi"), "").replace(/^&/, "?");
+}
+
+/** The query with nothing but its search term. */
+export function onlyTerm(search: string): string {
+  const term = searchTermOf(search);
+  return term && `?s=${term}`;
+}

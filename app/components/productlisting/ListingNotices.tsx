@@ -1,0 +1,31 @@
+import { Button } from "@app/components/common/Button";
+import { Headline } from "@app/components/common/Headline";
+import Message from "@app/components/common/Message";
+import { ownTouches } from "@core/react/ownTouches";
+
+/** A title, which is markup, with the number of products behind it. */
+export const withProductCount = (title: string, count = 0) =>
+  `${title} <span class="product-count">(${Number(count)})</span>`;
+
+/** The title of a listing that has no list to stand above. */
+export function PlainTitle({ title }: { title: string }) {
+  return <Headline type="h2" className="productlist__title" text={title} bold {...ownTouches} />;
+}
+
+export function NothingFound() {
+  return <Message tagName="p" className="productlist__notice" code="search.noresult.title" />;
+}
+
+export function ListingFailure({ onRetry }: { onRetry: () => void }) {
+  return (
+    <div className="productlist__notice" role="alert">
+      <Message tagName="p" code="error.message.default" />
+      <Button
+        useATag={false}
+        className="btn btn--secondary"
+        text="shared.onlineofflineorder.reload.button.text"
+        onClick={onRetry}
+      />
+    </div>
+  );
+}

@@ -1,0 +1,119 @@
+import type { AppRequest } from "@app/actions/requests";
+import { Headline } from "@app/components/common/Headline";
+import { LoadingIndicator } from "@app/components/common/LoadingIndicator";
+import { Footer } from "@app/components/footer/Footer";
+import { nextPagingOffset } from "@app/utils/listingutils";
+import { osUtils } from "@core/device/osUtils";
+import { environment } from "@core/environment";
+import { useAppContext } from "@core/react/AppContext";
+import { useLatest } from "@core/react/useLatest";
+import { useServerMarkup } from "@core/react/useServerMarkup";
+import { useLoad } from "@core/requests/hooks";
+import { type ReactNode, useLayoutEffect, useMemo, useRef, useState } from "react";
+import { Virtuoso, type VirtuosoHandle } from "react-virtuoso";
+import { ListingFailure } from "./ListingNotices";
+import { ProductRow } from "./ProductRow";
+import type { Listing } from "./useListing";
+import "./ProductList.css";
+
+interface ProductListProps
+  extends Pick<Listing, "listingData" | "requestProducts" | "savedListingState" | "saveListingState"> {
+  /** Markup. */
+  title?: string | false;
+  tabNavigationContent?: ReactNode;
+  searchAlternativesContent?: ReactNode;
+  footerDesktopUrl?: string;
+  productUrl?: string;
+}
+
+/** In pixels. */
+const ROW_HEIGHT = 265;
+/** They fill a phone's screen, so they are drawn before anything is measured. */
+const FIRST_ROWS = 3;
+
+/**
+ * The tiles of a listing, two to a row, and the next page when their end comes near. Only the rows around the
+ * window are drawn: a whole page at once would hold a slow phone up.
+ */
+export function ProductList(properties: ProductListProps) {
+  const { listingData, requestProducts, savedListingState, footerDesktopUrl, productUrl } = properties;
+  const rows = useMemo(() => listingData.productPages?.flat() ?? [], [listingData.productPages]);
+  const nextOffset = nextPagingOffset(listingData);
+  const list = useRef<VirtuosoHandle>(null);
+
+  const isServerMarkup = useServerMarkup();
+  const [initialItemCount] = useState(() => {
+    // Search engines, and customers who wait for the scripts, get the whole page.
+    if (isServerMarkup) return nextOffset === undefined ? rows.length + 1 : rows.length;
+    return savedListingState ? undefined : Math.min(rows.length, FIRST_ROWS);
+  });
+
+  const savePlace = useLatest(() => list.current?.getState(properties.saveListingState));
+  useLayoutEffect(() => () => savePlace.current(), [savePlace]);
+
+  function itemAt(index: number) {
+    const row = rows[index];
+    if (row) return <ProductRow row={row} productUrl={productUrl} />;
+    return (
+      <div className="productlist__end">
+        {nextOffset === undefined ? (
+          <Footer desktopUrl={footerDesktopUrl} />
+        ) : (
+          <NextPage key={nextOffset} request={() => requestProducts(nextOffset)} />
+        )}
+      </div>
+    );
+  }
+
+  return (
+    <Virtuoso
+      ref={list}
+      id="productlist"
+      className="productlist"
+      components={components}
+      context={properties}
+      totalCount={rows.length + 1}
+      itemContent={itemAt}
+      defaultItemHeight={ROW_HEIGHT}
+      increaseViewportBy={environment().isNative && osUtils.is("ios") ? 2000 : 500}
+      initialItemCount={initialItemCount ?? 0}
+      restoreStateFrom={savedListingState}
+      // Who turns back at once finds the new screen before this one has gone.
+      onClickCapture={() => savePlace.current()}
+    />
+  );
+}
+
+const components = { Header };
+
+/** Stays drawn while the list scrolls, with what the customer has typed into it. */
+function Header({ context }: { context: ProductListProps }) {
+  const { config } = useAppContext();
+  const { tabNavigationContent, searchAlternativesContent, title } = context;
+  return (
+    <div className="productlist__header">
+      {tabNavigationContent && <div className="tabnavigation">{tabNavigationContent}</div>}
+      {searchAlternativesContent}
+      {title && (
+        <Headline
+          type="h1"
+          className="productlist__title"
+          text={title}
+          borderBottom={config.isVok}
+          bold={!config.isSndr}
+        />
+      )}
+    </div>
+  );
+}
+
+function NextPage({ request }: { request: () => AppRequest }) {
+  const [attempt, setAttempt] = useState(0);
+  const { failure } = useLoad(request(), attempt);
+  return (
+    <div className="productlist__next" style={{ height: ROW_HEIGHT }}>
+      <LoadingIndicator loading={!failure} type="image" width="100%" height={ROW_HEIGHT} />
+      {failure && <ListingFailure onRetry={() => setAttempt(attempt + 1)} />}
+    </div>
+  );
+}
