@@ -143,12 +143,13 @@ it("renders a search in a category on the server, under its canonical address, a
   );
   expect(await plain.locator(".producttile").count()).toBe(found.length);
 
-  const page = await open(at("ssr.at.sandrik.localhost", "/robots"));
-  const { requests, list, tiles } = listingOn(page);
-  await page.goto(at("ssr.at.sandrik.localhost", LONG));
-  page.complaints.length = 0;
+  const page = await open(at("ssr.at.sandrik.localhost", LONG));
+  const { list, tiles } = listingOn(page);
+  // The browser keeps only the rows around the window.
   await expect.poll(() => tiles.count()).toBeLessThan(40);
-  expect(requests).toEqual([]);
+  const loaded = await page.evaluate(() => performance.getEntriesByType("resource").map(({ name }) => name));
+  expect(await page.evaluate(() => "__PRELOADED_STATE__" in window)).toBe(true);
+  expect(loaded.filter((url) => url.includes("/product/search/"))).toEqual([]);
   await Promise.all([
     page.waitForResponse(/offset=39/),
     list.evaluate((list) => list.scrollTo(0, list.scrollHeight)),
@@ -192,4 +193,11 @@ it("finds the bargains near a postal code, filters them, and keeps to that place
   await press("Alle");
   await expect.poll(() => requests.at(-1)).not.toContain("-geo");
   expect(page.complaints).toEqual([]);
+});
+
+it("asks for a listing once, although the start script asks ahead of the shop", async () => {
+  const page = await open(at("localhost", `${LONG}/v_color-grey?s=sofa`));
+  await listingOn(page).tiles.first().waitFor();
+  const loaded = await page.evaluate(() => performance.getEntriesByType("resource").map(({ name }) => name));
+  expect(loaded.filter((url) => /\/product\/search\/|\/navigation$/.test(url))).toHaveLength(2);
 });

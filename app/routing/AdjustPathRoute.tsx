@@ -58,7 +58,9 @@ export function AdjustPathRoute({
 }
 
 export function withFunctionalAdjustPath(adjustments: Adjustments): Screen {
-  return (properties) => <AdjustPathRoute {...properties} {...adjustments} />;
+  return Object.assign((properties: ScreenProps) => <AdjustPathRoute {...properties} {...adjustments} />, {
+    routes: [{ component: adjustments.component }],
+  });
 }
 
 function processCategoryPath(config: Config, path: string, categories: CategoriesMapping | null): string {
