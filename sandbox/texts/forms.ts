@@ -58,7 +58,7 @@ export const forms: Texts = {
   "form.label.floor": { de: "Stockwerk", en: "Floor" },
   "form.label.genders": { de: "Anrede", en: "Salutation" },
   "form.label.lastName": { de: "Nachname", en: "Last name" },
-  "form.label.lift": { de: "Lift vorhanden", en: "There is a lift" },
+  "form.label.lift": { de: "Aufzug", en: "There is a lift" },
   "form.label.newEmail": { de: "Neue E-Mail-Adresse", en: "New e-mail address" },
   "form.label.newPassword": { de: "Neues Passwort", en: "New password" },
   "form.label.newPasswordConfirmation": { de: "Neues Passwort wiederholen", en: "Repeat new password" },
