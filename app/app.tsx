@@ -24,6 +24,7 @@ import { initAjaxEventTracking, initializeTracking } from "./start/initializeTra
 import { configureStore, type ShopStore } from "./store/configureStore";
 import { transformMessages } from "./utils/commonutils";
 import { registerNetworkInfo } from "./utils/networkutils";
+import { zoomMark } from "./utils/zoomMark";
 
 declare global {
   /** What the server rendered a page with; only such a page has it. */
@@ -52,6 +53,8 @@ export function appSetup(environmentTable: ConfigurationTable, applicationTable:
   const { config } = store.getState();
   globalThis.vokCore.Cache = new Cache(config);
   attempt(registerNetworkInfo);
+  // Left behind when the shop was closed over an enlarged picture.
+  attempt(zoomMark.remove);
 
   if (Env.isNative) {
     const phoneStart = import("./start/phoneStart");

@@ -153,7 +153,7 @@ function createFramedRoutes(config: Config): RouteConfig[] {
     movedWithQuery(`/p/search${FACETS}`, ({ facets = "" }) => `/s/${facets}`),
     { path: `/s${FACETS}`, exact: true, component: screens.ProductListing },
 
-    { path: PRODUCT, exact: true, component: screens.ProductDetails },
+    { path: PRODUCT, exact: true, component: screens.ProductDetails, isOnePage: true },
     { path: `${PRODUCT}/service`, exact: true, component: screens.ProductServiceInfo },
     { path: `${PRODUCT}/delivery`, exact: true, component: screens.ProductDeliveryInfo },
     {

@@ -4,6 +4,7 @@
 const pages = [
   { name: "Start page", path: "/" },
   { name: "Category", path: "/zwei-und-dreisitzer-C1C1C2" },
+  { name: "Product", path: "/p/dreisitzer-talvo-21010102" },
 ];
 
 /** How each page is opened, and how many times longer than the plain page it may take to show its content. */

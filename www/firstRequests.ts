@@ -7,6 +7,7 @@ import type { RequestDescription, RequestResult } from "@core/transport/types";
 import { oauth } from "@shared/api/oauth";
 import { describeRequest } from "@shared/api/restRequest";
 import { askForListing } from "./firstListing";
+import { askForProduct } from "./firstProduct";
 import { preloadFirstPicture } from "./preloadFirstPicture";
 
 export interface FirstAnswers {
@@ -32,6 +33,7 @@ export async function sendFirstRequests(
   const startPage = window.location.pathname === "/" ? askAhead(config, frontPage) : undefined;
   startPage?.then(({ answer }) => preloadFirstPicture(config, answer?.body));
   askForListing(config, (path) => askAhead(config, path));
+  askForProduct(config, (path) => askAhead(config, path));
 
   await Promise.allSettled([token]);
   const features = { endpoint: "/configuration", version: "v3", config } as const;

@@ -21,6 +21,7 @@ import { productcellReducer } from "./productcell/productcellReducer";
 import { pushReducer } from "./push";
 import { reservationReducer } from "./reservation";
 import { restaurantReducer } from "./restaurant";
+import { scannerReducer } from "./scanner";
 import { searchReducer } from "./search";
 import { stickyfooterReducer } from "./stickyfooter";
 import { subsidiariesReducer } from "./subsidiaries";
@@ -56,7 +57,7 @@ export const reducers = {
   push: pushReducer,
   reservation: reservationReducer,
   restaurant: restaurantReducer,
-  scanner: emptySlice,
+  scanner: scannerReducer,
   schnaeppchenlisting: schnaeppchenlistingReducer,
   search: searchReducer,
   stickyfooter: stickyfooterReducer,

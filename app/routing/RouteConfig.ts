@@ -12,6 +12,8 @@ export interface RouteConfig {
   component?: Screen;
   /** Draws the entry in place of `component`, for example behind a guard; `component` still names the screen. */
   render?: (properties: ScreenProps) => ReactNode;
+  /** All its addresses are one page: the screen stays, where every other path starts a new one. */
+  isOnePage?: boolean;
   /** Nested entries, drawn by the entry's component. */
   routes?: RouteConfig[];
 }

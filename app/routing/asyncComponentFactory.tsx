@@ -11,6 +11,8 @@ interface ScreenDescriptor<Props> {
   load: () => Promise<{ default?: Screen<Props> }>;
   /** A main screen of the shop: shown without the minimum delay, and kept when only the query changes. */
   isMainScreen?: boolean;
+  /** The screen that customers open from this one. Its module follows, so that it opens at once. */
+  leadsTo?: Pick<Screen, "loadScreen">;
 }
 
 const MINIMUM_DELAY = 300;
@@ -48,7 +50,7 @@ interface AsyncScreenProps<Props> {
 }
 
 function AsyncScreen<Props extends object>({ module, properties }: AsyncScreenProps<Props>) {
-  const { isMainScreen } = module.descriptor;
+  const { isMainScreen, leadsTo } = module.descriptor;
   const location = useLocation();
   const [{ screen: LoadedScreen, error }, setLoaded] = useState<{ screen?: Screen<Props>; error?: unknown }>({
     screen: module.screen,
@@ -61,6 +63,10 @@ function AsyncScreen<Props extends object>({ module, properties }: AsyncScreenPr
       (error) => setLoaded({ error }),
     );
   }, [module, isMainScreen, LoadedScreen]);
+
+  useEffect(() => {
+    if (LoadedScreen) leadsTo?.loadScreen?.().catch(console.error);
+  }, [LoadedScreen, leadsTo]);
 
   if (error) return <ErrorAsyncComponent {...properties} error={error} />;
   if (!LoadedScreen) return <LoadingIndicator loading />;

@@ -54,7 +54,10 @@ export const SchnaeppchenFacetsRoutes = onDemandInBrowser(
   "SchnaeppchenFacetsRoutes",
   () => import("@app/components/facets/FacetsRoutes"),
 );
-export const SchnaeppchenDetails = onDemand("SchnaeppchenDetails", toCome("SchnaeppchenDetails"));
+export const SchnaeppchenDetails = onDemand(
+  "SchnaeppchenDetails",
+  () => import("@app/components/schnaeppchen/SchnaeppchenDetails"),
+);
 
 // Themes and brochures
 export const Brochures = onDemand("Brochures", toCome("Brochures"));
@@ -63,7 +66,10 @@ export const ThemeNavigation = onDemand("ThemeNavigation", toCome("ThemeNavigati
 export const ThemeDetails = onDemand("ThemeDetails", toCome("ThemeDetails"));
 
 // Stores
-export const ProductAvailabilityInfo = onDemand("ProductAvailabilityInfo", toCome("ProductAvailabilityInfo"));
+export const ProductAvailabilityInfo = onDemand(
+  "ProductAvailabilityInfo",
+  () => import("@app/components/productdetails/ProductAvailabilityInfo"),
+);
 export const SharedProductAvailabilityInfo = onDemand(
   "SharedProductAvailabilityInfo",
   () => import("@app/components/shared/SharedProductAvailabilityInfo"),
@@ -85,15 +91,27 @@ export const Restaurants = onDemand("Restaurants", () => import("@app/components
 // Products
 export const ProductDetails = asyncComponentFactory({
   chunkName: "ProductDetails",
-  load: toCome("ProductDetails"),
+  load: () => import("@app/components/productdetails/ProductDetails"),
   isMainScreen: true,
 });
-export const ProductScannerList = onDemandInBrowser("ProductScanner", toCome("ProductScannerList"));
-export const ProductServiceInfo = onDemand("ProductServiceInfo", toCome("ProductServiceInfo"));
-export const ProductDeliveryInfo = onDemand("ProductDeliveryInfo", toCome("ProductDeliveryInfo"));
+export const ProductScannerList = onDemandInBrowser(
+  "ProductScanner",
+  () => import("@app/components/productscanner/ProductScannerList"),
+);
+export const ProductServiceInfo = onDemand(
+  "ProductServiceInfo",
+  () => import("@app/components/productdetails/ProductServiceInfo"),
+);
+export const ProductDeliveryInfo = onDemand(
+  "ProductDeliveryInfo",
+  () => import("@app/components/productdetails/ProductDeliveryInfo"),
+);
 export const ProductRatings = onDemand("ProductRatings", toCome("ProductRatings"));
 export const SubmitProductRating = onDemand("SubmitProductRating", toCome("SubmitProductRating"));
-export const ProductZoom = onDemand("ProductZoom", toCome("ProductZoom"));
+export const ProductZoom = onDemand(
+  "ProductZoom",
+  () => import("@app/components/productdetails/ProductZoom"),
+);
 
 // Cart, wish list and reservation
 export const CartOverview = onDemand("CartOverview", toCome("CartOverview"));

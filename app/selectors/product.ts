@@ -70,3 +70,7 @@ export function calculationSelector(
   const isAsked = calculation.productCode === productCode && calculation.neededAmount === neededAmount;
   return isAsked && !product.calculatedUnitBasedDataLoading ? calculation : undefined;
 }
+
+/** A product is on its way into cart, wish list or reservation, also from a dialog in front of the screen. */
+export const isAddingSelector = ({ cart, wishlist, reservation }: RootState) =>
+  cart.addToCartLoading || wishlist.addToWishlistLoading || reservation.addToReservationLoading;

@@ -27,6 +27,9 @@ export interface ImageOptions extends ImageSize {
   webp?: boolean;
 }
 
+/** In which the product screen asks for its pictures and videos. */
+export const PRODUCT_PICTURE_HEIGHT = 153;
+
 /** The image service makes no larger images. */
 const MAX_IMAGE_PIXELS = 8000;
 
@@ -91,7 +94,8 @@ function withImageFormat(url: string, format: string): string {
   return format ? base.replace(extension, `.${format}`) : base;
 }
 
-function fileOf(media: Media): string | undefined {
+/** The name by which the image service knows a picture. */
+export function fileOf(media: Media): string | undefined {
   const { fileName, filename, hashCode, hashcode, publishedHashCode, cdnFilename } = media;
   return fileName || filename || hashCode || hashcode || publishedHashCode || cdnFilename;
 }

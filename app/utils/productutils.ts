@@ -1,6 +1,7 @@
 import type { DeliveryOption } from "@core/basket/DeliveryOption";
 import type { Config } from "@core/configuration/configuration";
 import type { ProductData, ProductRecord, VariantGroup, VariantValue } from "@core/product/types";
+import { getSeoUrl } from "@core/urls/address";
 import { formatPrice, formatString } from "./formatutils";
 
 /** The control that chooses among the values of one variant group. */
@@ -39,6 +40,19 @@ export function showCartButton(
 export function relatedProductsAvailable(productData?: ProductData | null): boolean {
   const lists = [productData?.recommendedProducts, productData?.relatedProducts, productData?.serienProducts];
   return lists.some((list) => list?.length);
+}
+
+/** Where the product's screen lies; the screens about it lie below. */
+export function productPath({ code, desktopUrl }: Pick<ProductRecord, "code" | "desktopUrl">): string {
+  return getSeoUrl(desktopUrl) ?? `/p/${code}`;
+}
+
+export const zoomSubPath = (imageId: string) => `/image/${encodeURIComponent(imageId)}/zoom`;
+
+/** Whether one of the product's selectors leads to this code. */
+export function isVariantOf({ variantBeanGroupContainer }: ProductData, code: string): boolean {
+  const selectors = buildVariantData(variantBeanGroupContainer?.variantBeanGroupMap);
+  return selectors.some(({ options }) => options.some(({ value }) => value === code));
 }
 
 /** A selector for each group that leaves a choice. */

@@ -6,6 +6,7 @@ import { appDataReducer } from "./appDataReducer";
 import { cmsReducer } from "./cmsReducer";
 import { config } from "./config";
 import { configurationReducer } from "./configurationReducer";
+import { configuratorReducer } from "./configuratorReducer";
 import { contentReducer } from "./contentReducer";
 import { errorReducer } from "./errors";
 import { formsReducer } from "./formsReducer";
@@ -40,7 +41,7 @@ export const reducers = {
   sharedPostalCode: postalCode,
   sharedGeoLocation: geoLocation,
   sharedTimendo: emptySlice,
-  sharedConfigurator: emptySlice,
+  sharedConfigurator: configuratorReducer,
   sharedContent: contentReducer,
   sharedVarnish: varnishReducer,
 };

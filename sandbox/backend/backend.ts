@@ -10,6 +10,7 @@ import { cart } from "./cart";
 import { checkout } from "./checkout";
 import { cms } from "./cms";
 import { configuration } from "./configuration";
+import { configurator } from "./configurator";
 import { content } from "./content";
 import { controls } from "./controls";
 import { createInterface, type Family } from "./endpoints";
@@ -46,6 +47,7 @@ const families: Family[] = [
   checkout,
   cms,
   configuration,
+  configurator,
   content,
   controls,
   mail,

@@ -18,7 +18,8 @@ export const cms: Family = ({ v1 }) => {
   });
 
   // Codes that nobody has written anything for are left out.
-  v1.get<CmsComponentsAnswer>("/cms/components/:codes", ({ params: { codes = "" }, ...reader }) => ({
+  // A list of codes can be longer than a named parameter may be.
+  v1.get<CmsComponentsAnswer>("/cms/components/*", ({ params: { "*": codes = "" }, ...reader }) => ({
     components: codes.split(",").flatMap((code) => findBlock(code, reader) ?? []),
   }));
 };

@@ -7,6 +7,7 @@ import type {
 } from "@core/product/types";
 import type { Media } from "@core/urls/media";
 import { type Category, categories } from "@sandbox/data/categories";
+import { asConfigured } from "@sandbox/data/configurations";
 import type { CountryCode } from "@sandbox/data/countries";
 import { dataSheetPath } from "@sandbox/data/dataSheets";
 import { dimensionsOf } from "@sandbox/data/productFacts";
@@ -39,7 +40,10 @@ export function productRecord(country: CountryCode, product: Product): SentProdu
       {
         name: product.brand,
         urlCode: slug(product.brand),
-        picture: pictureRecord(`brand-${slug(product.brand)}`, product.brand),
+        picture: pictureRecord(
+          `brand-${slug(product.brand)}-${product.brand.length * 40}x100`,
+          product.brand,
+        ),
       },
     ],
     color,
@@ -102,7 +106,7 @@ export function configuredProductData(
   product: Product,
   configuredId: string,
 ): ConfiguredProductData {
-  const { name, dimensions, type, color } = productRecord(country, product);
+  const { name, dimensions, type, color } = productRecord(country, asConfigured(product, configuredId));
   return {
     configuredId,
     name: textFor(country, { de: `${name} nach Maß`, en: `${name}, made to measure` }),

@@ -38,6 +38,11 @@ export const menu: { title: Text; links: MenuLink[] }[] = [
     title: { de: "Service", en: "Service" },
     links: [
       { title: { de: "Filialen", en: "Stores" }, url: "/subsidiaries", picture: "sign-map-pin" },
+      {
+        title: { de: "Produkt scannen", en: "Scan a product" },
+        url: "/productscanner",
+        picture: "sign-qr-code",
+      },
       { title: { de: "Restaurants", en: "Restaurants" }, url: "/restaurants", picture: "sign-cake" },
       { title: { de: "Newsletter", en: "Newsletter" }, url: "/newsletter", picture: "sign-envelope" },
       {

@@ -3,6 +3,7 @@ import { PROVIDERS_HOST } from "@sandbox/host/addresses";
 import type { FastifyPluginAsync } from "fastify";
 import { captcha } from "./captcha";
 import { paymentPage } from "./paymentPage";
+import { configurator } from "./configurator";
 
 /**
  * Stand-ins that answer at `providerAddress` only, one plugin each. Their scripts run in the shop because its
@@ -16,4 +17,5 @@ export const providers: FastifyPluginAsync = async (server) => {
 
   await server.register(captcha);
   await server.register(paymentPage);
+  await server.register(configurator);
 };

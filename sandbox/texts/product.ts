@@ -15,7 +15,7 @@ export const product: Texts = {
   "product.detail.labelBestPriceText": { de: "Bestpreis", en: "Best price" },
   "product.detail.addToCart": { de: "In den Warenkorb", en: "Add to cart" },
   "product.detail.addToWishlist": { de: "Auf den Merkzettel", en: "Add to wish list" },
-  "product.detail.addToReservation": { de: "In der Filiale reservieren", en: "Reserve in a store" },
+  "product.detail.addToReservation": { de: "In Filiale reservieren", en: "Reserve in a store" },
   "product.detail.configureProduct": { de: "Jetzt konfigurieren", en: "Configure now" },
   "product.detail.availability.onlineavailable": { de: "Online verfügbar", en: "Available online" },
   "product.detail.availability.available": { de: "Verfügbar", en: "Available" },
@@ -64,8 +64,8 @@ export const product: Texts = {
     en: "Valid until {0}, incl. VAT, plus <span class='{1}' data-action='deliverycost'>delivery costs</span>",
   },
   "product.detail.schnaeppchen.salesText": {
-    de: "Gültig bis {0} oder solange der Vorrat reicht, inkl. MwSt., zzgl. <span class='{1}' data-action='deliverycost'>Lieferkosten</span>",
-    en: "Valid until {0} or while stocks last, incl. VAT, plus <span class='{1}' data-action='deliverycost'>delivery costs</span>",
+    de: "Gültig bis {0} oder solange der Vorrat reicht, inkl. MwSt.",
+    en: "Valid until {0} or while stocks last, incl. VAT",
   },
   "product.detail.taxText": {
     de: "Inkl. MwSt., zzgl. <span class='{0}' data-action='deliverycost'>Lieferkosten</span>",
@@ -75,7 +75,10 @@ export const product: Texts = {
   "product.detail.deliveryCostsCharged": { de: "zzgl. Lieferkosten", en: "plus delivery costs" },
   "product.productDetailsValidUntil.deliveryCosts": { de: "Lieferkosten", en: "Delivery costs" },
   "product.detail.overlay.infoLabel": { de: "So viel kostet die Lieferung", en: "What the delivery costs" },
-  "product.detail.overlay.shippingCostLabel": { de: "Versand:", en: "Shipping:" },
+  "product.detail.overlay.shippingCostLabel": {
+    de: "Versand für diesen Artikel:",
+    en: "Shipping for this article:",
+  },
   "product.detail.overlay.postCostLabel": { de: "Paket:", en: "Parcel:" },
   "product.detail.overlay.postCostAdditionalText": { de: "pro Bestellung", en: "per order" },
   "product.detail.overlay.deliveryCostLabel": {
@@ -84,7 +87,7 @@ export const product: Texts = {
   },
   "product.detail.overlay.deliveryCostAdditionalText": { de: "pro Bestellung", en: "per order" },
   "product.detail.overlay.deliveryCostText": {
-    de: "Kleine Produkte schicken wir Ihnen um {0} als Paket.",
+    de: "Kleine Produkte schicken wir Ihnen für {0} als Paket.",
     en: "We send small products as a parcel for {0}.",
   },
   "product.detail.pricecalc.advice": {
@@ -100,7 +103,7 @@ export const product: Texts = {
   "product.productRatings.title": { de: "Bewertungen", en: "Ratings" },
   "product.submitProductRating.title": { de: "Danke für Ihre Bewertung!", en: "Thank you for your rating!" },
   "product.crossselling.series": { de: "Aus derselben Serie", en: "From the same series" },
-  "product.crossselling.related": { de: "Passt gut dazu", en: "Goes well with it" },
+  "product.crossselling.related": { de: "Ähnliche Produkte", en: "Similar products" },
   "product.crossselling.recommended": {
     de: "Das könnte Ihnen auch gefallen",
     en: "You might also like this",
@@ -115,10 +118,10 @@ export const product: Texts = {
     de: "Wie gefällt dir das? {productName} (Artikelnummer {productCode}): {productUrl}",
     en: "How do you like this? {productName} (article number {productCode}): {productUrl}",
   },
-  "configurator.error.title": { de: "Konfigurator nicht erreichbar", en: "Configurator not available" },
+  "configurator.error.title": { de: "Das hat nicht geklappt", en: "That did not work" },
   "configurator.error.message": {
-    de: "Wir konnten den Konfigurator nicht öffnen. Bitte versuchen Sie es später noch einmal.",
-    en: "We couldn't open the configurator. Please try again later.",
+    de: "Wir können dieses Möbelstück gerade nicht konfigurieren und haben nichts in den Warenkorb gelegt. Bitte versuchen Sie es später noch einmal.",
+    en: "We can't configure this piece right now and have put nothing into your cart. Please try again later.",
   },
   "dudezIvozu.title": { de: "Bevor Sie kaufen", en: "Before you buy" },
   "dudezIvozu.acceptTerms": {

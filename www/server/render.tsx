@@ -44,9 +44,10 @@ export interface RenderedPage {
 /** React writes the tags that belong into the page's head in front of the markup. */
 const headTags = /^(?:<(?:meta|link)[^>]*>|<title>[^<]*<\/title>)*/;
 
-/** The page's first picture goes ahead of the scripts, which are larger and less urgent. */
+/** The page's main picture, or else its first, goes ahead of the scripts, which are larger and less urgent. */
 function firstPicture(markup: string): string {
-  const [, address, type] = markup.match(/<source srcSet="([^"]*)" type="([^"]*)"/) ?? [];
+  const main = markup.slice(Math.max(0, markup.indexOf("data-main-picture")));
+  const [, address, type] = main.match(/<source srcSet="([^"]*)" type="([^"]*)"/) ?? [];
   return address
     ? `<link rel="preload" as="image" href="${address}" type="${type}" fetchpriority="high"/>`
     : "";

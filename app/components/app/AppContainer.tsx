@@ -3,7 +3,7 @@ import { Header } from "@app/components/header/Header";
 import { Sidebar } from "@app/components/menu/Sidebar";
 import { Search } from "@app/components/search/Search";
 import { TopBar } from "@app/components/topbar/TopBar";
-import type { ScreenProps } from "@app/routing/RouteConfig";
+import type { RouteConfig, ScreenProps } from "@app/routing/RouteConfig";
 import { renderRoutes } from "@app/routing/renderRoutes";
 import { useAppDispatch, useAppSelector } from "@app/store/hooks";
 import type { Config } from "@core/configuration/configuration";
@@ -13,6 +13,7 @@ import { useAppContext } from "@core/react/AppContext";
 import { useNewRecord } from "@core/react/useNewRecord";
 import { useServerMarkup } from "@core/react/useServerMarkup";
 import { useWhenShown } from "@core/react/useWhenShown";
+import { matchPath } from "@core/router/matchPath";
 import { Redirect } from "@core/router/Redirect";
 import type { DeviceStorage } from "@core/storage/types";
 import type { Location } from "history";
@@ -61,12 +62,21 @@ function Frame({ route, location, history }: ScreenProps) {
       <div className="main">
         <Sidebar overlays={overlays} />
         {isSearchOpen && <Search />}
-        <ContentContainer history={history} location={shownLocation}>
+        <ContentContainer history={history} location={shownLocation} page={pageOf(route, shownLocation)}>
           {screen}
         </ContentContainer>
       </div>
     </div>
   );
+}
+
+/** The pattern of the address's route, where all its addresses are one page. */
+function pageOf({ routes = [] }: RouteConfig, { pathname }: Location): string | undefined {
+  const matches = ({ path = "*", exact, strict }: RouteConfig) =>
+    matchPath(pathname, { path, exact, strict });
+  const page = routes.find((entry) => entry.isOnePage && matches(entry));
+  // An earlier entry may take the address.
+  return page && routes.find(matches) === page ? page.path : undefined;
 }
 
 /** An address that is corrected without drawing leaves the shown screen as it is. */

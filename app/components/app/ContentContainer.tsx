@@ -7,6 +7,8 @@ export interface ContentContainerProps {
   children?: ReactNode;
   history: EnhancedHistory;
   location: Location;
+  /** Takes the place of the path, where several paths are one page. */
+  page?: string;
 }
 
 interface Visits {
@@ -21,7 +23,8 @@ interface Visits {
 export const ContentContainer = memo(function ContentContainer({
   children,
   history,
-  location: { pathname: path },
+  location,
+  page: path = location.pathname,
 }: ContentContainerProps) {
   const [{ shown, leaving, direction }, setVisits] = useState<Visits>({
     shown: { number: 1, path },

@@ -1,7 +1,7 @@
 import { FormattedPrice } from "@app/components/common/FormattedPrice";
 import { Image } from "@app/components/common/Image";
 import Message from "@app/components/common/Message";
-import { SharedGate } from "@app/components/shared/SharedGate";
+import { SharedRatingStars } from "@app/components/shared/SharedRatingStars";
 import { getSellingAmountText, getSqrMeterPackagesText } from "@app/utils/pricecalcutils";
 import { Markup } from "@core/markup/Markup";
 import type { ListingProduct } from "@core/product/types";
@@ -9,7 +9,6 @@ import { useAppContext } from "@core/react/AppContext";
 import { Link } from "@core/router/Link";
 import { getRelativePath } from "@core/urls/address";
 import { isEmpty } from "@core/values/isEmpty";
-import { RatingStars } from "@shared/components/ratings/RatingStars";
 import { getRootClassNames } from "@shared/utils/classes";
 import clsx from "clsx";
 import { type MouseEventHandler, memo } from "react";
@@ -169,9 +168,7 @@ function Rating({ ratingData, isReadonly }: TileProduct & { isReadonly: boolean 
   return (
     <div className={`${getRootClassNames()} product__rating`}>
       {isRated && (
-        <SharedGate>
-          <RatingStars rate={ratingAverageRounded} quantity={ratingCount} readonly={isReadonly} />
-        </SharedGate>
+        <SharedRatingStars rate={ratingAverageRounded} quantity={ratingCount} readonly={isReadonly} />
       )}
     </div>
   );

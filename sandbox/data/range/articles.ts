@@ -83,18 +83,22 @@ function accidents(model: Model, code: string, price: number): Partial<Product> 
 }
 
 function describe({ name, brand, kind, material }: Model, colour: Colour): Text {
-  const { teaser, isFlatPacked } = kinds[kind];
+  const { isFlatPacked } = kinds[kind];
   const list = (points: string[]) => `<ul>${points.map((point) => `<li>${point}</li>`).join("")}</ul>`;
   return {
-    de: `<p><b>${name.de}</b> von ${brand}. ${teaser.de}</p>${list([
-      `Material: ${materials[material].de}`,
-      `Farbe: ${colours[colour].name.de}`,
-      isFlatPacked ? "Kommt zerlegt, mit Anleitung" : "Kein Aufbau nötig",
-    ])}<p>Passt es doch nicht? Sie haben <a href="/c/rueckgabe">30 Tage Rückgaberecht</a>.</p>`,
-    en: `<p><b>${name.en}</b> by ${brand}. ${teaser.en}</p>${list([
-      `Material: ${materials[material].en}`,
-      `Colour: ${colours[colour].name.en}`,
-      isFlatPacked ? "Comes flat-packed, with instructions" : "No assembly needed",
-    ])}<p>Not right after all? You have <a href="/c/rueckgabe">30 days to return it</a>.</p>`,
+    de: `<p><b>${name.de}</b> von ${brand} ist für jeden Tag gemacht und bleibt bei guter Pflege viele Jahre schön.</p>${list(
+      [
+        `Material: ${materials[material].de}`,
+        `Farbe: ${colours[colour].name.de}`,
+        isFlatPacked ? "Kommt zerlegt, mit Anleitung" : "Kein Aufbau nötig",
+      ],
+    )}<p>Passt es doch nicht? Sie haben <a href="/c/rueckgabe">30 Tage Rückgaberecht</a>.</p>`,
+    en: `<p><b>${name.en}</b> by ${brand} is made for every day, and with good care stays fine for years.</p>${list(
+      [
+        `Material: ${materials[material].en}`,
+        `Colour: ${colours[colour].name.en}`,
+        isFlatPacked ? "Comes flat-packed, with instructions" : "No assembly needed",
+      ],
+    )}<p>Not right after all? You have <a href="/c/rueckgabe">30 days to return it</a>.</p>`,
   };
 }

@@ -1,0 +1,33 @@
+import { getProductDelivery } from "@app/actions/product/getProductDelivery";
+import { renderCMSComponents } from "@app/components/cms/renderCMSComponents";
+import { useAppSelector } from "@app/store/hooks";
+import { useAppContext } from "@core/react/AppContext";
+import { useLoad } from "@core/requests/hooks";
+import { ProductSubScreen } from "./ProductSubScreen";
+import { type ProductRoute, useRouteProduct } from "./useRouteProduct";
+
+/** What the editors have written about the delivery of a product. */
+export default function ProductDeliveryInfo(route: ProductRoute) {
+  const { config } = useAppContext();
+  const shown = useRouteProduct(route, { subPath: "/delivery" });
+  const { loaded, isRequested } = shown;
+  const delivery = useAppSelector(
+    ({ product }) => loaded && product.cmsDeliveryStates[loaded.product.code]?.cmsDeliveryData,
+  );
+  const { state } = useLoad(loaded && (isRequested || !delivery) && getProductDelivery(loaded), loaded);
+
+  return (
+    <ProductSubScreen
+      shown={shown}
+      title="product.detail.deliveryitemtext"
+      className="productdeliveryinfo"
+      bodyScope="ProductDeliveryInfo"
+      desktopAnchor="#service-and-delivery"
+      loading={state === "loading"}
+    >
+      <div className="contentbox contentbox--noborder productdetails productdetails--delivery">
+        {renderCMSComponents(config, delivery?.components, "")}
+      </div>
+    </ProductSubScreen>
+  );
+}

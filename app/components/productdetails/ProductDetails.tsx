@@ -1,0 +1,94 @@
+import { getCmsPageForPeerius } from "@app/actions/cms";
+import { Footer } from "@app/components/footer/Footer";
+import type { TitleBarButtons } from "@app/components/page/TitleBar";
+import { TitleBarContainer } from "@app/components/page/TitleBarContainer";
+import { isAddingSelector } from "@app/selectors/product";
+import { useAppDispatch, useAppSelector } from "@app/store/hooks";
+import { relatedProductsAvailable } from "@app/utils/productutils";
+import { zoomMark } from "@app/utils/zoomMark";
+import { environment } from "@core/environment";
+import type { EnhancedHistory } from "@core/history/types";
+import type { ProductData, ProductRecord } from "@core/product/types";
+import { useAppContext } from "@core/react/AppContext";
+import { useNewRecord } from "@core/react/useNewRecord";
+import { useWhenShown } from "@core/react/useWhenShown";
+import type { SeoRecord } from "@core/seo/types";
+import clsx from "clsx";
+import { useState } from "react";
+import { ProductContent } from "./ProductContent";
+import { RelatedProductsOverlay } from "./RelatedProductsOverlay";
+import { useProductActions } from "./useProductActions";
+import { useProductView } from "./useProductView";
+import { fetchRouteProduct, type ProductRoute, useRouteProduct } from "./useRouteProduct";
+
+/** The screen of a product. It stays when the customer goes on to a variant or another product. */
+export default function ProductDetails(route: ProductRoute) {
+  const { config, history } = useAppContext();
+  const dispatch = useAppDispatch();
+  const shown = useRouteProduct(route, { isOnePage: true });
+  const { code, productData, loading, replacement } = shown;
+  const actions = useProductActions(shown.loaded?.product, route.location);
+  const isAdding = useAppSelector(isAddingSelector);
+
+  // Read while drawing: the zoom screen may take its mark along before any effect runs.
+  const [comesFromZoom] = useState(() => !environment().isSSR && zoomMark.isSet());
+  useProductView(shown, comesFromZoom);
+  useWhenShown(() => {
+    zoomMark.remove();
+    dispatch(getCmsPageForPeerius(config.get("cms.productdetailpage") ?? "", "PRODUCTDETAIL"));
+  });
+
+  const [showsRelated, setShowsRelated] = useState(false);
+  useNewRecord(code, () => setShowsRelated(false));
+
+  if (replacement) return replacement;
+  const product = productData?.product;
+  return (
+    <TitleBarContainer
+      buttons={getTitleBarButtons(productData, history, showsRelated, setShowsRelated)}
+      overlayContent={
+        showsRelated && (
+          <RelatedProductsOverlay productData={productData} onClose={() => setShowsRelated(false)} />
+        )
+      }
+      loading={loading || isAdding || actions.isOpeningConfigurator}
+      metaData={getMetaData(product)}
+    >
+      <ProductContent code={code} productData={productData} actions={actions} />
+      {!loading && <Footer desktopUrl={product?.desktopUrl} />}
+    </TitleBarContainer>
+  );
+}
+
+ProductDetails.fetchData = fetchRouteProduct;
+
+function getTitleBarButtons(
+  productData: ProductData | undefined,
+  history: EnhancedHistory,
+  showsRelated: boolean,
+  setShowsRelated: (shows: boolean) => void,
+): TitleBarButtons {
+  const { categoryCode, categoryNames } = productData?.product.trackingInfo ?? {};
+  const close = { text: "titlebar.button.back", callback: () => setShowsRelated(false) };
+  const toCategory = categoryCode
+    ? { text: categoryNames?.at(-1), isMessageCode: false, callback: () => history.push(`/-${categoryCode}`) }
+    : undefined;
+  const related = {
+    text: productData?.serienProducts?.length
+      ? "titlebar.button.series"
+      : "product.crossselling.similarproducts",
+    className: clsx("subheader__button--right", showsRelated && "subheader__button--disabled"),
+    callback: () => setShowsRelated(!showsRelated),
+  };
+  return {
+    back: showsRelated ? { ...close, entryPage: close } : { entryPage: toCategory },
+    right1: relatedProductsAvailable(productData) ? related : undefined,
+  };
+}
+
+const getMetaData = (product?: ProductRecord): SeoRecord => ({
+  ...product?.restSeoDTO,
+  canonical: product?.desktopUrl,
+  bodyScope: "ProductDetail",
+  bodyCode: product?.code,
+});

@@ -1,0 +1,67 @@
+import { addToCart } from "@app/actions/cart/addToCart";
+import { Footer } from "@app/components/footer/Footer";
+import { TitleBarContainer } from "@app/components/page/TitleBarContainer";
+import { ProductDetailsHeader } from "@app/components/product/ProductDetailsHeader";
+import { isAddingSelector } from "@app/selectors/product";
+import { useAppDispatch, useAppSelector } from "@app/store/hooks";
+import clsx from "clsx";
+import type { ReactNode } from "react";
+import type { RouteProduct } from "./useRouteProduct";
+import "./ProductSubScreen.css";
+
+interface ProductSubScreenProps {
+  shown: RouteProduct;
+  /** Message code of the headline. */
+  title: string;
+  className: string;
+  bodyScope: string;
+  /** Where the same stands on the product's page in the shop for large screens. */
+  desktopAnchor: string;
+  /** What the screen loads beside the product. */
+  loading?: boolean;
+  showAddToCart?: boolean;
+  children?: ReactNode;
+}
+
+/** The frame of the screens below a product: the product in short, the screen's content, and the footer. */
+export function ProductSubScreen({
+  shown,
+  title,
+  className,
+  bodyScope,
+  desktopAnchor,
+  loading = false,
+  showAddToCart,
+  children,
+}: ProductSubScreenProps) {
+  const dispatch = useAppDispatch();
+  const isAdding = useAppSelector(isAddingSelector);
+  if (shown.replacement) return shown.replacement;
+
+  const product = shown.productData?.product;
+  return (
+    <TitleBarContainer
+      loading={shown.loading || loading || isAdding}
+      metaData={{
+        ...product?.restSeoDTO,
+        noIndex: true,
+        baseStoreRelatedItems: {},
+        bodyScope,
+        bodyCode: product?.code,
+      }}
+    >
+      {product && (
+        <div className={clsx("productsubscreen", className)}>
+          <ProductDetailsHeader
+            title={title}
+            product={product}
+            showAddToCart={showAddToCart}
+            addToCart={(addition, notificationType) => dispatch(addToCart(addition, notificationType))}
+          />
+          {children}
+          <Footer desktopUrl={product.desktopUrl && product.desktopUrl + desktopAnchor} />
+        </div>
+      )}
+    </TitleBarContainer>
+  );
+}

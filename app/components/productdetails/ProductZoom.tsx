@@ -1,0 +1,76 @@
+import { addToCart } from "@app/actions/cart/addToCart";
+import { ZoomImage } from "@app/components/common/ZoomImage";
+import { SimpleContainer } from "@app/components/page/SimpleContainer";
+import { AddToCartButton } from "@app/components/product/AddToCartButton";
+import { isAddingSelector } from "@app/selectors/product";
+import { useAppDispatch, useAppSelector } from "@app/store/hooks";
+import { redirectBack } from "@app/utils/historyutils";
+import { productPath, showCartButton, zoomSubPath } from "@app/utils/productutils";
+import { zoomMark } from "@app/utils/zoomMark";
+import { getViewportHeight } from "@core/device/viewport";
+import type { ProductRecord } from "@core/product/types";
+import { useAppContext } from "@core/react/AppContext";
+import { useViewportWidth } from "@core/react/useViewportWidth";
+import { decodeText } from "@core/urls/decodeText";
+import { useEffect, useLayoutEffect, useRef, useState } from "react";
+import { type ProductRoute, useRouteProduct } from "./useRouteProduct";
+import "./ProductZoom.css";
+
+/** Pixels of the window that the picture does not get. */
+const FRAME_HEIGHT = { plain: 50, withCart: 118 };
+
+/** One picture of a product, or its energy label, to be enlarged with two fingers. */
+export default function ProductZoom(route: ProductRoute) {
+  const { config, history } = useAppContext();
+  const dispatch = useAppDispatch();
+  const imageId = decodeText(route.match.params.imageHashCode ?? "");
+  const { code, productData, loading, replacement } = useRouteProduct(route, {
+    subPath: zoomSubPath(imageId),
+  });
+  const isAdding = useAppSelector(isAddingSelector);
+  const product = productData?.product;
+  const showsEeLabel = route.location.search.toLowerCase().includes("eelabel=true");
+  const hasCart = product && !showsEeLabel && showCartButton(config, product);
+
+  useEffect(() => {
+    zoomMark.set();
+    return zoomMark.remove;
+  }, []);
+
+  const width = useViewportWidth();
+  const container = useRef<HTMLDivElement>(null);
+  const [height, setHeight] = useState(0);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the button takes room, and the phone may be turned
+  useLayoutEffect(() => setHeight(container.current?.offsetHeight ?? 0), [hasCart, width]);
+
+  if (replacement) return replacement;
+  return (
+    <SimpleContainer
+      loading={loading || isAdding}
+      metaData={{ ...product?.restSeoDTO, bodyScope: "ProductZoom", bodyCode: product?.code }}
+    >
+      <div className="productzoom">
+        <div ref={container} className="productzoom-container">
+          <ZoomImage
+            image={showsEeLabel ? product?.eeLabel : findPicture(product, imageId)}
+            width={width}
+            height={height}
+            imageHeight={getViewportHeight() - (hasCart ? FRAME_HEIGHT.withCart : FRAME_HEIGHT.plain)}
+            zoomIconTimeout={2000}
+            onClose={() => redirectBack(history, productPath(product ?? { code }))}
+          />
+        </div>
+        {hasCart && (
+          <div className="contentbox contentbox--noborder">
+            <AddToCartButton onClick={() => dispatch(addToCart({ product }, "addtocart"))} />
+          </div>
+        )}
+      </div>
+    </SimpleContainer>
+  );
+}
+
+function findPicture(product: ProductRecord | undefined, id: string) {
+  const { pictures = [], medias = [] } = product ?? {};
+  return [...pictures, ...medias].find(({ hashCode, cdnFilename }) => hashCode === id || cdnFilename === id);
+}

@@ -1,0 +1,79 @@
+import { addToCart, type CartAddition } from "@app/actions/cart/addToCart";
+import { addToReservation } from "@app/actions/reservation/reservationCart";
+import { addToWishlist } from "@app/actions/wishlist/wishlist";
+import type { RootState } from "@app/reducer/reducers";
+import { calculationSelector } from "@app/selectors/product";
+import { useAppDispatch } from "@app/store/hooks";
+import { redirectTo } from "@app/utils/historyutils";
+import { showCartButton } from "@app/utils/productutils";
+import type { FormInstance } from "@core/forms/formInstance";
+import type { ProductRecord, UnitBasedData } from "@core/product/types";
+import { useAppContext } from "@core/react/AppContext";
+import type { Location } from "history";
+import { useRef, useState } from "react";
+import { useStore } from "react-redux";
+import { useConfigurator } from "./useConfigurator";
+
+export type ProductActions = ReturnType<typeof useProductActions>;
+
+/** What the buttons of the product screen do. Until the product of the address is there, they do nothing. */
+export function useProductActions(product: ProductRecord | undefined, location: Location) {
+  const { config, history } = useAppContext();
+  const dispatch = useAppDispatch();
+  const store = useStore<RootState>();
+  const priceCalculationForm = useRef<FormInstance>(null);
+  const [chosenQuantity, setQuantity] = useState(1);
+
+  /** The choice outlives a change of the variant, but never counts for more than the select shows. */
+  function quantityOf(shown: ProductRecord) {
+    const largest = (showCartButton(config, shown) && shown.maxOrderableAmount) || 1;
+    return Math.min(chosenQuantity, largest);
+  }
+
+  const putIntoCart = (addition: CartAddition) =>
+    void dispatch(addToCart(addition, "addtocart", true, history));
+
+  const configurator = useConfigurator(product, location, (configured, configuredId) =>
+    putIntoCart({ product: configured, quantity: quantityOf(configured), configuredId }),
+  );
+
+  /** Books only what has been worked out for this product and for the area that stands in the field. */
+  function withCalculation({ code }: ProductRecord, book: (calculation: UnitBasedData) => void) {
+    priceCalculationForm.current?.onSubmit(null, ({ neededAmount }) => {
+      const calculation = calculationSelector(store.getState(), code, String(neededAmount));
+      if (calculation?.productUnitBasedAmount) book(calculation);
+    });
+  }
+
+  const onceLoaded = (act: (product: ProductRecord) => void) => () => product && act(product);
+
+  return {
+    quantityOf,
+    setQuantity,
+    priceCalculationForm,
+    isOpeningConfigurator: configurator.isOpening,
+    onConfiguratorTap: onceLoaded(configurator.open),
+
+    onCartTap: onceLoaded((product) => {
+      if (!product.productUnitDiffersToPriceUnit)
+        return putIntoCart({ product, quantity: quantityOf(product) });
+      withCalculation(product, ({ productUnitBasedAmount: quantity, packageAmount }) => {
+        const price = product.defaultUnitBasedCalculationData?.price;
+        putIntoCart({ product, quantity, trackingData: { packageAmount, price } });
+      });
+    }),
+
+    onReservationTap: onceLoaded((product) => {
+      const reserve = (quantity?: number) =>
+        void dispatch(addToReservation({ product, quantity }, "addtoreservation"));
+      if (!product.productUnitDiffersToPriceUnit) return reserve();
+      withCalculation(product, ({ productUnitBasedAmount }) => reserve(productUnitBasedAmount));
+    }),
+
+    onWishlistTap: onceLoaded((product) => dispatch(addToWishlist(product, "addtowishlist"))),
+
+    onAppointmentTap: onceLoaded(({ timendoMasterId, code }) =>
+      redirectTo(history, ["timendo/pds", timendoMasterId, code].filter(Boolean).join("/")),
+    ),
+  };
+}
