@@ -2,8 +2,8 @@ import formBody from "@fastify/formbody";
 import { PROVIDERS_HOST } from "@sandbox/host/addresses";
 import type { FastifyPluginAsync } from "fastify";
 import { captcha } from "./captcha";
-import { paymentPage } from "./paymentPage";
 import { configurator } from "./configurator";
+import { paymentPage } from "./paymentPage";
 
 /**
  * Stand-ins that answer at `providerAddress` only, one plugin each. Their scripts run in the shop because its

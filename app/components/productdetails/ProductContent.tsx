@@ -81,7 +81,7 @@ function Offer({ productData, actions }: { productData: ProductData; actions: Pr
   return (
     <div className="contentbox product">
       <ProductDetailsTop product={product} enableRating={product.ratingData?.ratingEnabled} />
-      <ProductDetailsCarousel product={product} />
+      <ProductDetailsCarousel product={product} isListingData={productData.isListingData} />
       <div className={clsx("productdetail--schnaeppchen--top", hasSeveralMedia && "offset--top")}>
         <ProductDetailsPrice product={product} />
         {sellingAmount && <div className="selling-amount">{sellingAmount}</div>}

@@ -1,7 +1,6 @@
 import { openModal } from "@app/actions/modal";
 import Message from "@app/components/common/Message";
 import { useAppDispatch } from "@app/store/hooks";
-import { isCountry } from "@app/utils/commonutils";
 import { formatDate } from "@app/utils/dateutils";
 import { formatPrice } from "@app/utils/formatutils";
 import type { Config } from "@core/configuration/configuration";
@@ -93,7 +92,7 @@ function DeliveryCosts({ costs = {} }: { costs?: PriceTerms }) {
       )}
       {(config.isVok || config.isSndr) && (
         <div>
-          {row("postCost", config.isSndr && !isCountry(config, ["cz", "hu", "sk"]))}
+          {row("postCost", config.isSndr && !/^(cz|hu|sk)$/i.test(config.get("countryCode") ?? ""))}
           {row("deliveryCost", config.isSndr)}
         </div>
       )}

@@ -50,18 +50,17 @@ export function ProductSubScreen({
         bodyCode: product?.code,
       }}
     >
-      {product && (
-        <div className={clsx("productsubscreen", className)}>
-          <ProductDetailsHeader
-            title={title}
-            product={product}
-            showAddToCart={showAddToCart}
-            addToCart={(addition, notificationType) => dispatch(addToCart(addition, notificationType))}
-          />
-          {children}
-          <Footer desktopUrl={product.desktopUrl && product.desktopUrl + desktopAnchor} />
-        </div>
-      )}
+      {/* Hidden, the content can set out on its own requests, and nothing moves when the product comes. */}
+      <div className={clsx("productsubscreen", className)} hidden={!product}>
+        <ProductDetailsHeader
+          title={title}
+          product={product}
+          showAddToCart={showAddToCart}
+          addToCart={(addition, notificationType) => dispatch(addToCart(addition, notificationType))}
+        />
+        {children}
+        <Footer desktopUrl={product?.desktopUrl && product.desktopUrl + desktopAnchor} />
+      </div>
     </TitleBarContainer>
   );
 }

@@ -1,0 +1,287 @@
+import { accepted, dialogShows, lost, refused } from "@app/testing/basketShop";
+import { heldBack, openProductShop, productAnswer } from "@app/testing/productShop";
+import { getRecentlyViewedProducts } from "@app/utils/recentlyViewedProducts";
+import { zoomMark } from "@app/utils/zoomMark";
+import type { ProductAnswer } from "@core/product/received";
+import { json } from "@core/testing/answerRequests";
+import { fill } from "@core/testing/fill";
+import { listingAnswer } from "@core/testing/sampleListing";
+import { setEnvironment } from "@core/testing/setEnvironment";
+import { update } from "@core/testing/show";
+import { beforeEach, describe, expect, it, vi } from "vitest";
+
+const colours = (selected: string): Partial<ProductAnswer> => ({
+  variantBeanGroupContainer: {
+    variantBeanGroupMap: {
+      color: {
+        title: "Colour",
+        groupName: "color",
+        valueToVariantValueMap: ["1", "2", "3"].map((code) => ({
+          value: `Colour ${code}`,
+          productCode: code,
+          groupName: "color",
+          enabled: code !== "3",
+          selected: code === selected,
+        })),
+      },
+    },
+  },
+});
+
+const CART = "cart/addproduct";
+const RESERVATION = "reservation/addproduct";
+
+beforeEach(() => {
+  localStorage.clear();
+  zoomMark.remove();
+});
+
+describe("opening", () => {
+  it("brings the address to the product's own, and loads and reports the product once", async () => {
+    const shop = await openProductShop("/p/1?from=mail", { "product/1": productAnswer("1") });
+    const view = shop.find(".productdetailview");
+    await shop.showsProduct("1");
+
+    await expect.poll(shop.history.getCurrentPath).toBe("/p/sofa-1?from=mail");
+    expect(shop.find(".productdetailview")).toBe(view);
+    expect(shop.sentTo("product/1")).toHaveLength(1);
+    expect(shop.viewedCodes()).toEqual(["1"]);
+    expect(getRecentlyViewedProducts()).toEqual(["1"]);
+  });
+
+  it.each([
+    ["refused", () => json({}, 404), ".error404"],
+    ["answered with nothing", () => accepted({}), ".error404"],
+    ["lost", lost, ".error500"],
+  ])(
+    "shows a tile's product at once, and an error page when its request is %s",
+    async (_how, failure, errorPage) => {
+      const answer = heldBack(failure);
+      const shop = await openProductShop("/p/9", { "product/9": productAnswer("9"), "product/1": answer });
+      const page = { productList: listingAnswer(["1"]), subject: { category: "", geo: "", term: "" } };
+      update(() => void shop.store.dispatch({ type: "REQUEST_PRODUCTLISTING_SUCCESS", data: page }));
+      shop.go("/p/1");
+      expect(shop.find("h1")?.textContent).toBe("Product 1");
+
+      await expect.poll(() => shop.sentTo("product/1")).toHaveLength(1);
+      answer.release();
+      await shop.appears(errorPage);
+    },
+  );
+
+  it("leaves the address alone when the answer comes after the customer has gone", async () => {
+    const answer = heldBack(productAnswer("1"));
+    const shop = await openProductShop("/p/1", { "product/1": answer });
+    await expect.poll(() => shop.sentTo("product/1")).toHaveLength(1);
+    shop.go("/nowhere");
+    answer.release();
+    await expect.poll(() => document.querySelectorAll(".transition-group__content")).toHaveLength(1);
+    expect(shop.history.getCurrentPath()).toBe("/nowhere");
+  });
+
+  it("finds a picture by its file name, and counts no new view after the zoom", async () => {
+    const medias = [{ cdnFilename: "rooms/a b" }];
+    const shop = await openProductShop("/p/sofa-1", { "product/1": productAnswer("1", { medias }) });
+    await shop.press("[data-tracking-scope=Productzoom]");
+    expect((await shop.appears<HTMLImageElement>(".productzoom img")).src).toContain("rooms/a");
+
+    await shop.press(".zoomimage__close");
+    await shop.showsProduct("1");
+    expect(shop.viewedCodes()).toEqual(["1"]);
+    expect(zoomMark.isSet()).toBe(false);
+  });
+});
+
+describe("variants", () => {
+  it.each([
+    [10, 5],
+    [3, 3],
+    [undefined, 1],
+  ])(
+    "keeps a quantity of 5 for a variant with the maximum %s as %s",
+    async (maxOrderableAmount, quantity) => {
+      const variant = heldBack(productAnswer("2", { maxOrderableAmount, reserveable: true }, colours("2")));
+      const shop = await openProductShop("/p/sofa-1", {
+        "product/1": productAnswer("1", { maxOrderableAmount: 10 }, colours("1")),
+        "product/2": variant,
+      });
+      fill(await shop.appears<HTMLSelectElement>(".amount-select"), "5");
+      await shop.press(".dropdown__control");
+      await shop.press(".selectionentry[value='2']");
+
+      // The colour that was left is still in view, but can't be bought any more.
+      await shop.press(".btn--cart");
+      await expect.poll(() => shop.sentTo("product/2")).toHaveLength(1);
+      variant.release();
+      await shop.showsProduct("2");
+      expect(shop.find<HTMLSelectElement>(".amount-select")?.value ?? "1").toBe(String(quantity));
+
+      await shop.press(".btn--cart");
+      await shop.press(".btn--reservation");
+      await expect.poll(() => shop.sentTo(RESERVATION)).toEqual([{ productCode: "2", quantity: 1 }]);
+      await expect.poll(() => shop.sentTo(CART)).toEqual([{ productCode: "2", quantity }]);
+      expect(shop.viewedCodes()).toEqual(["1", "2"]);
+    },
+  );
+
+  it("offers no value that does not exist, and a tap beside the list only closes it", async () => {
+    const shop = await openProductShop("/p/sofa-1", { "product/1": productAnswer("1", {}, colours("1")) });
+    await shop.press(".dropdown__control");
+    await shop.press(".selectionentry.disabled");
+    expect(shop.history.getCurrentPath()).toBe("/p/sofa-1");
+
+    await shop.press(".btn--cart");
+    expect(shop.find(".dropdown__menu")).toBeNull();
+    expect(shop.store.getState().cart.addToCartLoading).toBe(false);
+  });
+});
+
+describe("a product that is priced by area", () => {
+  const byArea = { productUnitDiffersToPriceUnit: true, reserveable: true };
+  const packages = (packageAmount: number) => () =>
+    accepted({
+      packageAmount,
+      deliveryAmount: packageAmount * 2.5,
+      productUnitBasedAmount: packageAmount * 2.5,
+    });
+
+  async function openTiles(answers: Parameters<typeof openProductShop>[1]) {
+    const shop = await openProductShop("/p/sofa-1", {
+      "product/1": productAnswer("1", byArea, colours("1")),
+      "product/2": productAnswer("2", byArea, colours("2")),
+      ...answers,
+    });
+    const field = await shop.appears<HTMLInputElement>("input[name=neededAmount]");
+    const showsPackages = (count: number) =>
+      expect
+        .poll(() => shop.find(".pricecalculation__result[aria-busy=false] b")?.textContent)
+        .toBe(`${count}`);
+    return { ...shop, field, showsPackages };
+  }
+
+  it("books the packages for the area in the field, and never those of the area before", async () => {
+    const shop = await openTiles({
+      "product/calculateunitbaseddata/1/1": packages(1),
+      "product/calculateunitbaseddata/1/12": packages(5),
+    });
+    await shop.press(".btn--cart");
+    expect(shop.find(".form-errors")?.textContent).toContain("validationPresenceNeededAmount");
+
+    fill(shop.field, "1");
+    await shop.showsPackages(1);
+    fill(shop.field, "12");
+    await shop.press(".btn--cart");
+    await shop.press(".btn--reservation");
+    await shop.showsPackages(5);
+    await shop.press(".btn--cart");
+    await shop.press(".btn--reservation");
+
+    await expect.poll(() => shop.sentTo(CART)).toEqual([{ productCode: "1", quantity: 12.5 }]);
+    await expect.poll(() => shop.sentTo(RESERVATION)).toEqual([{ productCode: "1", quantity: 12.5 }]);
+  });
+
+  it("works the area out anew for a variant, and books no late answer for the old one", async () => {
+    const late = heldBack(packages(5));
+    const anew = heldBack(packages(6));
+    const shop = await openTiles({
+      "product/calculateunitbaseddata/1/12": late,
+      "product/calculateunitbaseddata/2/12": anew,
+    });
+    fill(shop.field, "12");
+    await expect.poll(() => shop.sentTo("product/calculateunitbaseddata/1/12")).toHaveLength(1);
+    shop.go("/p/2");
+    await shop.showsProduct("2");
+    late.release();
+    await expect.poll(() => shop.sentTo("product/calculateunitbaseddata/2/12")).toHaveLength(1);
+    await shop.press(".btn--cart");
+    await shop.showsPackages(0);
+
+    anew.release();
+    await shop.showsPackages(6);
+    await shop.press(".btn--cart");
+    await expect.poll(() => shop.sentTo(CART)).toEqual([{ productCode: "2", quantity: 15 }]);
+  });
+
+  it("tells a failure at the field, and asks again after any key", async () => {
+    const answer = vi.fn(packages(5)).mockImplementationOnce(() => refused("Not now"));
+    const shop = await openTiles({ "product/calculateunitbaseddata/1/12": answer });
+    fill(shop.field, "12");
+    await expect.poll(() => shop.find(".form-errors")?.textContent).toBe("Not now");
+
+    update(() => void shop.field.dispatchEvent(new KeyboardEvent("keyup", { key: "End", bubbles: true })));
+    await shop.showsPackages(5);
+    expect(shop.find(".localizable-field.invalid")).toBeNull();
+  });
+});
+
+describe("the configurator", () => {
+  const configurable = productAnswer("1", { configurable: true, maxOrderableAmount: 5 });
+  const INIT = "products/configuration/init";
+
+  it("comes back into the cart once, though the address changes twice on the way", async () => {
+    const shop = await openProductShop("/products/configurationFinished/1?action=addToCart&configId=C%201", {
+      "product/1": configurable,
+    });
+    await expect
+      .poll(() => shop.sentTo(CART))
+      .toEqual([{ productCode: "1", quantity: 1, configuredId: "C%201" }]);
+    // A reload would find nothing to add again.
+    expect(shop.history.location).toMatchObject({ pathname: "/p/sofa-1", state: null });
+  });
+
+  it.each([
+    "action=addToCart&configId=CONF_NO_PRICE",
+    "action=addToCart&configId=CONF_ERROR",
+    "action=other",
+  ])("tells that a return with %s has added nothing", async (query) => {
+    const shop = await openProductShop(`/products/configurationFinished/1?${query}`, {
+      "product/1": configurable,
+    });
+    await dialogShows("configurator.error.title");
+    expect(shop.history.getCurrentPath()).toBe("/p/sofa-1");
+    expect(shop.sentTo(CART)).toEqual([]);
+  });
+
+  it.each([
+    ["no answer", lost],
+    ["an address that would run", () => json({ url: "javascript:alert(1)" })],
+  ])("tells when its start ends with %s", async (_how, answer) => {
+    const shop = await openProductShop("/p/sofa-1", { "product/1": configurable, [INIT]: answer });
+    await shop.press(".btn--configurator");
+    await dialogShows("configurator.error.message");
+  });
+
+  it("takes from the in-app browser only the shop's own return address", async () => {
+    const listeners = new Set<(event: { url: string }) => void>();
+    const browser = {
+      addEventListener: (_event: string, listener: () => void) => listeners.add(listener),
+      removeEventListener: (_event: string, listener: () => void) => listeners.delete(listener),
+      close: vi.fn(),
+    };
+    const load = (url: string) => {
+      for (const listener of listeners) listener({ url });
+    };
+    setEnvironment({ isNative: true });
+    vi.stubGlobal("dornPhone", { platformId: "ios", browser: { open: () => browser } });
+    const shop = await openProductShop("/p/sofa-1", {
+      "product/1": configurable,
+      [INIT]: () => json({ url: "https://planner.test/" }),
+    });
+    fill(await shop.appears<HTMLSelectElement>(".amount-select"), "2");
+    await shop.press(".btn--configurator");
+    await expect.poll(() => listeners.size).toBe(1);
+    expect(shop.sentTo(INIT)).toEqual([{ deviceType: "mobile", productCode: "1" }]);
+
+    const back = "/products/configurationFinished/1?action=addToCart&configId=C1";
+    load(`https://planner.test/?then=https://www.shop.test${back}`);
+    load(`https://elsewhere.test${back}`);
+    expect(browser.close).not.toHaveBeenCalled();
+
+    load(`https://www.shop.test${back}`);
+    load(`https://www.shop.test${back}`);
+    expect(browser.close).toHaveBeenCalledOnce();
+    await expect
+      .poll(() => shop.sentTo(CART))
+      .toEqual([{ productCode: "1", quantity: 2, configuredId: "C1" }]);
+  });
+});
