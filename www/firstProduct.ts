@@ -1,4 +1,5 @@
 import { PRODUCT_PICTURE_HEIGHT } from "@app/utils/mediaUrls";
+import { registerNetworkInfo } from "@app/utils/networkutils";
 import type { Config } from "@core/configuration/configuration";
 import type { ProductAnswer } from "@core/product/received";
 import { envelopeOf } from "@core/transport/outcome";
@@ -12,6 +13,8 @@ export function askForProduct(config: Config, ask: (path: string) => Promise<Req
   const code = window.location.pathname.match(PRODUCT)?.[1];
   if (!code) return;
 
+  // The connection decides how fine the picture is.
+  registerNetworkInfo();
   void ask(`/m/mobile/${config.get("countryCode")}/v1/product/${code}`).then(({ answer }) => {
     const first = envelopeOf<ProductAnswer>(answer?.body).data?.product?.medias?.[0];
     if (first && first.className !== "RESTVideoDTO") {

@@ -7,8 +7,11 @@ import type { Screen } from "./RouteConfig";
 type Load<Props> = () => Promise<{ default: Screen<Props> }>;
 
 /** A chunk of its own, loaded when the screen is first drawn. */
-const onDemand = <Props extends object>(chunkName: string, load: Load<Props>) =>
-  asyncComponentFactory({ chunkName, load });
+const onDemand = <Props extends object>(
+  chunkName: string,
+  load: Load<Props>,
+  leadsTo?: Pick<Screen, "loadScreen">,
+) => asyncComponentFactory({ chunkName, load, leadsTo });
 
 /** The same, with the loading indicator in its place on the server. */
 const onDemandInBrowser = <Props extends object>(chunkName: string, load: Load<Props>) =>
@@ -37,10 +40,40 @@ export const HelpCenterRoutes = onDemandInBrowser(
   () => import("@app/components/cms/helpcenter/HelpCenterRoutes"),
 );
 
+// Products
+export const ProductDetails = asyncComponentFactory({
+  chunkName: "ProductDetails",
+  load: () => import("@app/components/productdetails/ProductDetails"),
+  isMainScreen: true,
+});
+export const ProductScannerList = onDemandInBrowser(
+  "ProductScanner",
+  () => import("@app/components/productscanner/ProductScannerList"),
+);
+export const ProductServiceInfo = onDemand(
+  "ProductServiceInfo",
+  () => import("@app/components/productdetails/ProductServiceInfo"),
+);
+export const ProductDeliveryInfo = onDemand(
+  "ProductDeliveryInfo",
+  () => import("@app/components/productdetails/ProductDeliveryInfo"),
+);
+export const ProductRatings = onDemand("ProductRatings", toCome("ProductRatings"));
+export const SubmitProductRating = onDemand("SubmitProductRating", toCome("SubmitProductRating"));
+export const ProductZoom = onDemand(
+  "ProductZoom",
+  () => import("@app/components/productdetails/ProductZoom"),
+);
+export const SchnaeppchenDetails = onDemand(
+  "SchnaeppchenDetails",
+  () => import("@app/components/schnaeppchen/SchnaeppchenDetails"),
+);
+
 // Listings
 export const ProductListing = onDemand(
   "ProductListing",
   () => import("@app/components/productlisting/ProductListing"),
+  ProductDetails,
 );
 export const FacetsRoutes = onDemandInBrowser(
   "FacetsRoutes",
@@ -49,14 +82,11 @@ export const FacetsRoutes = onDemandInBrowser(
 export const SchnaeppchenListing = onDemand(
   "SchnaeppchenListing",
   () => import("@app/components/schnaeppchen/SchnaeppchenListing"),
+  SchnaeppchenDetails,
 );
 export const SchnaeppchenFacetsRoutes = onDemandInBrowser(
   "SchnaeppchenFacetsRoutes",
   () => import("@app/components/facets/FacetsRoutes"),
-);
-export const SchnaeppchenDetails = onDemand(
-  "SchnaeppchenDetails",
-  () => import("@app/components/schnaeppchen/SchnaeppchenDetails"),
 );
 
 // Themes and brochures
@@ -87,31 +117,6 @@ export const SubsidiaryDetails = onDemand(
   () => import("@app/components/subsidiaries/SubsidiaryDetails"),
 );
 export const Restaurants = onDemand("Restaurants", () => import("@app/components/restaurant/Restaurants"));
-
-// Products
-export const ProductDetails = asyncComponentFactory({
-  chunkName: "ProductDetails",
-  load: () => import("@app/components/productdetails/ProductDetails"),
-  isMainScreen: true,
-});
-export const ProductScannerList = onDemandInBrowser(
-  "ProductScanner",
-  () => import("@app/components/productscanner/ProductScannerList"),
-);
-export const ProductServiceInfo = onDemand(
-  "ProductServiceInfo",
-  () => import("@app/components/productdetails/ProductServiceInfo"),
-);
-export const ProductDeliveryInfo = onDemand(
-  "ProductDeliveryInfo",
-  () => import("@app/components/productdetails/ProductDeliveryInfo"),
-);
-export const ProductRatings = onDemand("ProductRatings", toCome("ProductRatings"));
-export const SubmitProductRating = onDemand("SubmitProductRating", toCome("SubmitProductRating"));
-export const ProductZoom = onDemand(
-  "ProductZoom",
-  () => import("@app/components/productdetails/ProductZoom"),
-);
 
 // Cart, wish list and reservation
 export const CartOverview = onDemand("CartOverview", toCome("CartOverview"));
