@@ -127,7 +127,7 @@ export const WishlistOverview = onDemandInBrowser("WishlistOverview", toCome("Wi
 // Checkout
 export const CheckoutRoutes = asyncComponentFactory({
   chunkName: "CheckoutRoutes",
-  load: toCome("CheckoutRoutes"),
+  load: () => import("@app/components/checkout/CheckoutRoutes"),
   isMainScreen: true,
 });
 

@@ -16,7 +16,7 @@ export const otherSites: FastifyPluginAsync = async (server) => {
   );
 };
 
-const sendPage = (reply: FastifyReply, title: string, text: string) =>
+export const sendPage = (reply: FastifyReply, title: string, text: string) =>
   reply.type("text/html").send(`<!doctype html><html lang="en"><meta charset="utf-8">
 <meta name="viewport" content="width=device-width"><title>${title}</title>
 <style>body{font:16px/1.5 system-ui;margin:20vh auto;max-width:30rem;padding:0 1rem;overflow-wrap:anywhere}</style>

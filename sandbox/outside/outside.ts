@@ -1,4 +1,5 @@
 import type { FastifyPluginAsync } from "fastify";
+import { buyerProtection } from "./buyerProtection";
 import { mapsService } from "./mapsService";
 import { otherSites } from "./otherSites";
 import { providers } from "./providers";
@@ -13,5 +14,6 @@ export const outside: FastifyPluginAsync = async (server) => {
   await server.register(recommendationService);
   await server.register(mapsService);
   await server.register(otherSites);
+  await server.register(buyerProtection);
   await server.register(videoPlatform);
 };

@@ -59,6 +59,7 @@ export function updateAddress(values: FieldValues & { id: string }): AppRequest<
 /** Sends the changes one after the other. */
 export function updateDefaultAddress(
   changes: DefaultAddressChange | DefaultAddressChange[],
+  failureShownBy?: "caller",
 ): AppRequest<StoredAddress[]> {
   return forCustomer(async (dispatch) => {
     const answers: StoredAddress[] = [];
@@ -67,7 +68,7 @@ export function updateDefaultAddress(
       return answers;
     }
 
-    const outcome = await dispatch(write({ type: actiontypes.UPDATE_DEFAULT_ADDRESS, send }));
+    const outcome = await dispatch(write({ type: actiontypes.UPDATE_DEFAULT_ADDRESS, send, failureShownBy }));
     // Half of the change is stored, so the book that is held names defaults that the back end no longer has.
     if (outcome.state === "failed" && answers.length > 0) await dispatch(getAddresses());
     return outcome;

@@ -2,7 +2,7 @@ import { Button, type ButtonProps } from "@app/components/common/Button";
 import clsx from "clsx";
 
 interface SubmitButtonProps
-  extends Pick<ButtonProps, "text" | "className" | "dataTrackingScope" | "onClick"> {
+  extends Pick<ButtonProps, "id" | "text" | "className" | "dataTrackingScope" | "onClick"> {
   /** For a form that ignores its submits. */
   looksDisabled?: boolean;
 }

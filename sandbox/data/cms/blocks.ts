@@ -1,5 +1,6 @@
 import type { CmsComponent, CmsHeader, CmsLinkContainer } from "@core/cms/types";
 import type { Text } from "@sandbox/texts/text";
+import { campaignComponent } from "./campaignComponent";
 import { component, link, paragraph, picture, sign, type Written } from "./content";
 
 const welcome = (title: Text, file: string) =>
@@ -73,12 +74,9 @@ export const blocks: Record<string, Written<CmsComponent>> = {
       en: "<p>We tell you as soon as everything is ready and keep it for two days. You pay in the store.</p>",
     },
   ),
-  "smartphone-checkout-thankyou-comp": paragraph(
-    { de: "Wie geht es weiter?", en: "What happens next?" },
-    {
-      de: "<p>Die Bestätigung ist schon unterwegs zu Ihnen. Für große Möbel ruft unsere Spedition Sie an.</p>",
-      en: "<p>Your confirmation is on its way. For large furniture our carriers will call you.</p>",
-    },
+  "smartphone-checkout-thankyou-comp": campaignComponent(
+    { de: "Kleines, das dazu passt", en: "Small things to go with it" },
+    "accessories",
   ),
   "smartphone-onboarding-intro-container": component("CmsSliderContainer", {
     components: [

@@ -13,10 +13,8 @@ import type {
   CmsVoucherItem,
   CmsYoutube,
 } from "@core/cms/types";
-import type { FlatPriceItem } from "@core/product/received";
-import { campaigns } from "@sandbox/data/campaigns";
-import { products as range } from "@sandbox/data/products";
 import type { Text } from "@sandbox/texts/text";
+import { campaignComponent } from "./campaignComponent";
 import { component, link, type Page, paragraph, picture, sign } from "./content";
 import { contactBox, frontPage, heading, hotspotImage, products, questions } from "./frontPage";
 
@@ -164,19 +162,7 @@ export const everyComponent: Page = {
       hotspotImage,
       component("CmsContentSlot", {
         components: [
-          component<CmsComponent & { items: FlatPriceItem[] }>("CmsFredhopperCampaignComponent", {
-            title: { de: "Aus einer Kampagne", en: "From a campaign" },
-            items: range
-              .filter(({ code }) => campaigns.weekly?.includes(code))
-              .map(({ code, name, picture, price, oldPrice, eyecatcher }) => ({
-                code,
-                name,
-                image: { hashCode: picture, altText: name },
-                price: { euros: price },
-                oldPrice: oldPrice && { euros: oldPrice },
-                cssClasses: eyecatcher?.join(" "),
-              })),
-          }),
+          campaignComponent({ de: "Aus einer Kampagne", en: "From a campaign" }, "weekly"),
           offer("1", "sofa-petrol"),
           offer("2", "bett-blau"),
         ],

@@ -1,0 +1,43 @@
+import { clearCart } from "@app/actions/cart/updateCart";
+import { trackOrder, updateTrackingData } from "@app/actions/tracking";
+import { actiontypes } from "@app/actiontypes";
+import type { AppThunk } from "@app/reducer/reducers";
+import { getAmazonPayConfigStorageItem, getAmazonPayLoggedInCookie } from "@app/utils/amazonPayStorage";
+import { trackData } from "@app/utils/trackingutils";
+import type { EnhancedHistory } from "@core/history/types";
+import type { CheckoutOrder } from "@core/order/CheckoutOrder";
+import { storage } from "@core/storage/storage";
+import { isEmpty } from "@core/values/isEmpty";
+import { initializeAmazonPay, logoutAmazonPay } from "./amazonPay";
+
+/** Empties the cart and reports the sale, once for an order: the way back may show its page again much later. */
+export function confirmOrder(order: Partial<CheckoutOrder>, history: EnhancedHistory): AppThunk {
+  return (dispatch, getState) => {
+    const { checkout, locale } = getState();
+    const { code = "", orderStatus } = order;
+    const isNew = code !== checkout.confirmedOrderCode;
+    dispatch({ type: actiontypes.CONFIRM_ORDER, data: code });
+    // The order stands whether or not the back end hears this, and the client has reported the failure.
+    if (isNew && orderStatus && orderStatus !== "ERROR") dispatch(clearCart()).catch(() => undefined);
+
+    if (history.getPreviousPath()?.startsWith("/checkout/thankyou")) return;
+    const title = locale.getMessage("checkout.thankyou.title", "ERROR");
+    dispatch(updateTrackingData({ title, level0: title }, null, null, true));
+    if (isNew) dispatch(trackOrder(order));
+    trackData(["submit"]);
+  };
+}
+
+/** The logout needs the provider's script, which the return from the provider has taken with the page. */
+export function endWalletSession(order: Partial<CheckoutOrder>): AppThunk<Promise<void>> {
+  return async (dispatch, getState) => {
+    const isAmazonPay = getAmazonPayLoggedInCookie(storage) || order.paymentInfo?.paymentCode === "amazonpay";
+    if (!isAmazonPay && !isEmpty(order)) return;
+    if (getState().checkout.initializeAmazonPaySuccess) return dispatch(logoutAmazonPay());
+
+    const settings = getAmazonPayConfigStorageItem(storage);
+    if (!settings) return;
+    await dispatch(initializeAmazonPay(settings));
+    if (isAmazonPay) dispatch(logoutAmazonPay());
+  };
+}

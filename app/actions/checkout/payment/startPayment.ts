@@ -1,0 +1,49 @@
+import { showError } from "@app/actions/showError";
+import type { AppThunk } from "@app/reducer/reducers";
+import type { PaymentStartAnswer } from "@core/checkout/PaymentStart";
+import { osUtils } from "@core/device/osUtils";
+import { environment } from "@core/environment";
+import type { EnhancedHistory } from "@core/history/types";
+import { removeOrderCode, storeOrderCode } from "./orderCode";
+import { clearCreditCardData } from "./paymentStart";
+import { isWebAddress, openProviderPage } from "./providerPage";
+
+/** What the back end notes about the device that has ordered. */
+export function createTrackingData(): string {
+  return `native=${environment().isNative};os=${osUtils.name};version=${JSON.stringify(globalThis.VERSION ?? {})};`;
+}
+
+/** Orders that are final as soon as they are placed. */
+export const needsNoProvider = (paymentCode: string) =>
+  paymentCode === "coupon" || paymentCode === "oncollection" || paymentCode.includes("ondelivery");
+
+/** Hands the customer on to wherever the answer to a payment start says. */
+export function startPayment(
+  answer: PaymentStartAnswer,
+  paymentCode: string,
+  history: EnhancedHistory,
+): AppThunk {
+  return (dispatch, getState) => {
+    const { config, locale } = getState();
+    const { orderCode, redirectUrl, messages } = answer;
+
+    if (orderCode) {
+      storeOrderCode(orderCode);
+      dispatch(clearCreditCardData());
+      if (redirectUrl && isWebAddress(redirectUrl)) return void openProviderPage(config, redirectUrl);
+      if (needsNoProvider(paymentCode)) return history.push("/checkout/close");
+    }
+
+    dispatch(resetPayment());
+    showError("error.title.default", messages?.[0]?.text || locale.getMessage("error.message.paymentFailed"));
+    history.push("/checkout/payment");
+  };
+}
+
+/** After a failure nothing of the attempt is left. */
+export function resetPayment(): AppThunk {
+  return (dispatch) => {
+    removeOrderCode();
+    dispatch(clearCreditCardData());
+  };
+}

@@ -1,0 +1,87 @@
+import { loginAction } from "@app/actions/account/login";
+import { logoutAmazonPay } from "@app/actions/checkout/amazonPay";
+import { checkSession } from "@app/actions/common/session";
+import { convertServerErrorsToMessage, showError } from "@app/actions/showError";
+import { LoginForm } from "@app/components/account/LoginForm";
+import { Button } from "@app/components/common/Button";
+import { Headline } from "@app/components/common/Headline";
+import Message from "@app/components/common/Message";
+import { Footer } from "@app/components/footer/Footer";
+import { ScrollingContainer } from "@app/components/page/ScrollingContainer";
+import { usePageView } from "@app/components/page/usePageView";
+import type { StepProps } from "@app/routing/CheckoutRoute";
+import { isAmazonPayEnabled } from "@app/selectors/payment";
+import { useAppDispatch, useAppSelector } from "@app/store/hooks";
+import type { FieldValues } from "@core/forms/fieldState";
+import { textOf } from "@core/forms/fieldTexts";
+import { useAppContext } from "@core/react/AppContext";
+import { useWhenShown } from "@core/react/useWhenShown";
+import { useLoad, useSubmit } from "@core/requests/hooks";
+import { Redirect } from "@core/router/Redirect";
+import { getPaymentModesForDeviceType } from "@shared/actions/payment";
+import clsx from "clsx";
+import { useState } from "react";
+
+const TITLE = "checkout.login.title";
+const NEXT_STEP = "/checkout/address";
+
+/** The way in for whoever is not logged in. */
+export function CheckoutLogin({ history, parentLoading }: StepProps) {
+  const { config, locale } = useAppContext();
+  const dispatch = useAppDispatch();
+  const { loggedIn, loggedInLoading, loading } = useAppSelector(({ account }) => account);
+  const hasAmazonPay = useAppSelector(isAmazonPayEnabled);
+  const [collapsed, setCollapsed] = useState(true);
+  const login = useSubmit(loginAction);
+  const title = locale.getMessage(TITLE);
+
+  usePageView(true, { title, level0: title });
+  useWhenShown(() => {
+    if (!loggedInLoading) dispatch(checkSession()).catch(showLoginError);
+  });
+  useLoad(hasAmazonPay === null && getPaymentModesForDeviceType());
+
+  async function handleLogin(values?: FieldValues) {
+    if (!values) return setCollapsed(false);
+    dispatch(logoutAmazonPay());
+    const outcome = await login.submit({ username: textOf(values.email), password: textOf(values.password) });
+    if (outcome.state === "failed") showLoginError(outcome.failure);
+  }
+
+  function handleAnonymous() {
+    dispatch(logoutAmazonPay());
+    history.replace(NEXT_STEP);
+  }
+
+  if (loggedIn && !loggedInLoading) return <Redirect to={NEXT_STEP} />;
+  return (
+    <ScrollingContainer loading={loading || parentLoading} metaData={{ title, bodyScope: "CheckoutLogin" }}>
+      <div className="checkout-login checkout-column">
+        <Headline type="h1" code={TITLE} className="checkout-title" />
+        <LoginForm formName="checkoutLogin" handleLogin={handleLogin} collapsed={collapsed} />
+        <div className="checkout-anonymous contentbox">
+          <Headline type="h2" code="checkout.anonymous.label" className="checkout-login__hint-title" />
+          <Message tagName="p" code="checkout.anonymous.hintText" className="checkout-login__hint" />
+          <Button
+            className={clsx(
+              "btn btn--full",
+              config.isSndr && "btn--tertiary",
+              config.isPllr && "btn--secondary",
+            )}
+            text="checkout.anonymous.start"
+            useATag={false}
+            dataTrackingScope="continueAnonymous"
+            onClick={handleAnonymous}
+          />
+        </div>
+        <Footer />
+      </div>
+    </ScrollingContainer>
+  );
+}
+
+/** A session check that only finds nobody logged in has no errors to tell. */
+function showLoginError(failure: unknown) {
+  const message = convertServerErrorsToMessage(failure, "");
+  if (message) showError("error.title.login", message);
+}

@@ -1,0 +1,92 @@
+import { updateDefaultAddress } from "@app/actions/account/addresses";
+import { showError } from "@app/actions/showError";
+import { AccountAddressList } from "@app/components/account/addresses/AccountAddressList";
+import { CartContact } from "@app/components/common/CartContact";
+import { Headline } from "@app/components/common/Headline";
+import Message from "@app/components/common/Message";
+import { Footer } from "@app/components/footer/Footer";
+import type { StepProps } from "@app/routing/CheckoutRoute";
+import { showAddressCountryInfo } from "@app/selectors/addresses";
+import { useAppSelector } from "@app/store/hooks";
+import { generateDefaultAddressSendData } from "@app/utils/addressutils";
+import type { DefaultAddressPair } from "@core/account/types";
+import type { FieldValues } from "@core/forms/fieldState";
+import { useAppContext } from "@core/react/AppContext";
+import { useSubmit } from "@core/requests/hooks";
+import type { Failure } from "@core/requests/outcome";
+import { Link } from "@core/router/Link";
+import { useMemo } from "react";
+import { CheckoutProgressBarContainer } from "../CheckoutProgressBarContainer";
+import { useStepPost, useStepView } from "../useStep";
+import { withCustomerAddresses } from "./addressStepData";
+import { LoggedInAddressForm } from "./LoggedInAddressForm";
+import "./CheckoutAddress.css";
+
+const TITLE = "checkout.loggedInAddress.pageTitle";
+
+/** The address step of a customer: the default addresses of their book are those of the order. */
+export function CheckoutLoggedInAddress({ history, parentLoading }: StepProps) {
+  const { locale } = useAppContext();
+  const title = useStepView(TITLE, { level1: locale.getMessage(TITLE) });
+  const post = useStepPost();
+  const defaults = useSubmit(updateDefaultAddress);
+  const hasAddressAbroad = useAppSelector(showAddressCountryInfo);
+  const checkout = useAppSelector((state) => state.checkout);
+  const { loggedInUserAddresses: addresses, checkoutContent } = checkout;
+  const { comment, phoneNumber, user } = checkoutContent;
+  const missingPhoneNumber = Boolean(addresses.missingPhoneNumber ?? checkoutContent.missingPhoneNumber);
+  const initialFormData = useMemo(
+    () => ({ comment: comment ?? "", phoneNumber: phoneNumber ?? "", missingPhoneNumber }),
+    [comment, phoneNumber, missingPhoneNumber],
+  );
+
+  function handleError({ errors }: Failure) {
+    const error = errors.find(({ field }) => field === "addressForm.paymentAddress") ?? errors[0];
+    showError("error.title.default", user ? error?.message : locale.getMessage("validationPresenceAddress"));
+  }
+
+  async function onRadioButtonTap(pair: DefaultAddressPair) {
+    const { state, failure } = await defaults.submit(generateDefaultAddressSendData(pair), "caller");
+    if (state === "failed") handleError(failure);
+  }
+
+  async function handleSubmit(values: FieldValues) {
+    // The post would bring the former defaults back.
+    if (defaults.isRunning) return;
+    const { state, failure } = await post((content) => withCustomerAddresses(content, addresses, values));
+    if (state === "done") history.push("/checkout/payment");
+    if (state === "failed") handleError(failure);
+  }
+
+  return (
+    <CheckoutProgressBarContainer
+      loading={
+        parentLoading ||
+        checkout.checkoutInitLoading ||
+        checkout.requestCheckoutDataLoading ||
+        defaults.isRunning
+      }
+      metaData={{ title, bodyScope: "CheckoutLoggedinAddress" }}
+    >
+      <div className="checkout-address checkout-column">
+        <Headline type="h1" code="checkout.loggedInAddress.title" className="checkout-title" />
+        <div className="contentbox contentbox--noborder checkout-address__add">
+          <Link to="/checkout/address/add" className="btn btn--secondary">
+            <Message code="checkout.loggedInAddress.add" />
+          </Link>
+          {hasAddressAbroad && (
+            <Message tagName="p" code="checkout.loggedInAddress.countryInfo" className="checkout-note" />
+          )}
+        </div>
+        <AccountAddressList address={addresses} onClick={onRadioButtonTap} editUrl="checkout/address/edit/" />
+        <LoggedInAddressForm
+          formName="loggedInAddress"
+          initialFormData={initialFormData}
+          onSubmit={handleSubmit}
+        />
+        <CartContact />
+        <Footer />
+      </div>
+    </CheckoutProgressBarContainer>
+  );
+}

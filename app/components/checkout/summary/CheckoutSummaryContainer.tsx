@@ -1,0 +1,37 @@
+import { getCheckoutSummary } from "@app/actions/checkout/getCheckoutSummary";
+import { hasReturnMark, removeReturnMark } from "@app/actions/checkout/payment/providerPage";
+import type { StepProps } from "@app/routing/CheckoutRoute";
+import { getAvailablePaymentModes } from "@app/selectors/payment";
+import { useAppSelector } from "@app/store/hooks";
+import { useWhenShown } from "@core/react/useWhenShown";
+import { useLoad } from "@core/requests/hooks";
+import { Redirect } from "@core/router/Redirect";
+import { getPaymentModesForDeviceType } from "@shared/actions/payment";
+import { useState } from "react";
+import { CheckoutProgressBarContainer } from "../CheckoutProgressBarContainer";
+import { useStepView } from "../useStep";
+import { CheckoutSummary } from "./CheckoutSummary";
+
+/** The last step. The phone app starts here anew when a provider's page has closed. */
+export function CheckoutSummaryContainer(step: StepProps) {
+  const [isBackFromProvider] = useState(hasReturnMark);
+  useWhenShown(removeReturnMark);
+  return isBackFromProvider ? <Redirect push to="/checkout/close" /> : <SummaryStep {...step} />;
+}
+
+function SummaryStep({ parentLoading }: StepProps) {
+  const title = useStepView("checkout.summary.title");
+  const summary = useLoad(getCheckoutSummary());
+  const hasModes = useAppSelector((state) => getAvailablePaymentModes(state).length > 0);
+  const paymentStartLoading = useAppSelector(({ checkout }) => checkout.paymentStartLoading);
+  useLoad(!hasModes && getPaymentModesForDeviceType());
+
+  return (
+    <CheckoutProgressBarContainer
+      loading={parentLoading || summary.state === "loading" || paymentStartLoading}
+      metaData={{ title, bodyScope: "CheckoutSummary" }}
+    >
+      <CheckoutSummary summary={summary} />
+    </CheckoutProgressBarContainer>
+  );
+}

@@ -1,0 +1,112 @@
+import { getCartAction } from "@app/actions/cart/getCartAction";
+import { handleCheckoutError, handleEmptyCartError } from "@app/actions/checkout/checkoutErrors";
+import { checkoutInit } from "@app/actions/checkout/checkoutInit";
+import { leaveCheckout } from "@app/actions/checkout/leaveCheckout";
+import type { AppThunk, RootState } from "@app/reducer/reducers";
+import { useAppDispatch, useAppSelector } from "@app/store/hooks";
+import { isAmazonPay } from "@app/utils/amazonPayStorage";
+import type { EnhancedHistory } from "@core/history/types";
+import { useAppContext } from "@core/react/AppContext";
+import { useWhenShown } from "@core/react/useWhenShown";
+import { Redirect } from "@core/router/Redirect";
+import { type RouteProperties, useRouter } from "@core/router/RouterContext";
+import { useIsCurrent } from "@core/router/useIsCurrent";
+import { isEmpty } from "@core/values/isEmpty";
+import { type ComponentType, useEffect, useState } from "react";
+import { useStore } from "react-redux";
+
+export interface StepProps extends RouteProperties {
+  /** The step has no checkout content yet, and the first is on its way. */
+  parentLoading: boolean;
+}
+
+interface CheckoutRouteProps {
+  path: string;
+  exact?: boolean;
+  component: ComponentType<StepProps>;
+  /** The step loads the checkout content anew. */
+  initNecessary?: boolean;
+  skipGetCart?: boolean;
+}
+
+/** Decides whether a customer may stay on a step of the checkout, and clears up when they leave it. */
+export function CheckoutRoute(props: CheckoutRouteProps) {
+  const { config, history } = useAppContext();
+  const store = useStore<RootState>();
+  const [detour] = useState(() => {
+    if (!config.supports("checkout")) return "/";
+    return props.path === "/checkout/intermediate"
+      ? intermediateDetour(store.getState(), history)
+      : undefined;
+  });
+  return detour ? <Redirect to={detour} /> : <GuardedStep {...props} />;
+}
+
+/** The intermediate page shows what the summary has just been given, and has nothing to show after a reload. */
+function intermediateDetour({ checkout }: RootState, history: EnhancedHistory): string | undefined {
+  if (!history.getPreviousPath()?.includes("checkout/summary")) return "/checkout/summary";
+  const hasFragment = checkout.enabledIntermediate && checkout.htmlFragmentBody !== null;
+  const isGPNPayment = checkout.checkoutContent.selectedPaymentOptionCode === "creditcards";
+  return hasFragment || isGPNPayment ? undefined : "/checkout/close";
+}
+
+function GuardedStep({ component: Step, initNecessary = false, skipGetCart = false }: CheckoutRouteProps) {
+  const { match, location, history } = useRouter();
+  const { storage } = useAppContext();
+  const dispatch = useAppDispatch();
+  const store = useStore<RootState>();
+  const hasContent = useAppSelector(({ checkout }) => !isEmpty(checkout.checkoutContent));
+  const [checkoutInitDone, setCheckoutInitDone] = useState(false);
+  const isCurrent = useIsCurrent();
+  useLeaveCheckout();
+
+  useWhenShown(() => {
+    const { checkout, cart } = store.getState();
+    const content = checkout.checkoutContent;
+    let errorHandled = false;
+
+    function handle(error: AppThunk<string>) {
+      if (errorHandled || !isCurrent()) return;
+      errorHandled = true;
+      history.replace(dispatch(error));
+    }
+
+    async function loadContent() {
+      const { failure, answer } = await dispatch(checkoutInit({ joins: true }));
+      setCheckoutInitDone(true);
+      if (failure) handle(handleCheckoutError(failure, content.selectedPaymentOptionCode));
+      else if (!isEmpty(answer?.miniCart) && isEmpty(answer?.miniCart?.entries))
+        handle(handleEmptyCartError());
+    }
+
+    async function loadCart() {
+      await dispatch(getCartAction());
+      if (isEmpty(store.getState().cart.cartContent.entries)) handle(handleEmptyCartError());
+    }
+
+    if (initNecessary) void loadContent();
+    if (!skipGetCart && !cart.cartLoading && !isEmpty(content) && !isAmazonPay(storage, content))
+      void loadCart();
+  });
+
+  const parentLoading = initNecessary && !hasContent && !checkoutInitDone;
+  return <Step match={match} location={location} history={history} parentLoading={parentLoading} />;
+}
+
+/** Not on unmount: that comes when the page has slid away, and would take from the cart what it has loaded since. */
+function useLeaveCheckout() {
+  const { history, location } = useRouter();
+  const { pathname: ownPath } = location;
+  const dispatch = useAppDispatch();
+
+  useEffect(() => {
+    const stopListening = history.listen(() => {
+      const { pathname } = history.location;
+      if (pathname === ownPath) return;
+      stopListening();
+      // Once the page has become a picture of itself.
+      if (pathname.split("/")[1] !== "checkout") queueMicrotask(() => dispatch(leaveCheckout()));
+    });
+    return stopListening;
+  }, [history, ownPath, dispatch]);
+}

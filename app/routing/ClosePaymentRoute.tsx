@@ -1,0 +1,32 @@
+import { leaveCheckout } from "@app/actions/checkout/leaveCheckout";
+import { getPaymentStatus } from "@app/actions/checkout/payment/getPaymentStatus";
+import { takeOrderCode } from "@app/actions/checkout/payment/orderCode";
+import { showError } from "@app/actions/showError";
+import { LoadingIndicator } from "@app/components/common/LoadingIndicator";
+import { useAppDispatch } from "@app/store/hooks";
+import { getAmazonPayLoggedInCookie } from "@app/utils/amazonPayStorage";
+import { useAppContext } from "@core/react/AppContext";
+import { useWhenShown } from "@core/react/useWhenShown";
+import { useIsCurrent } from "@core/router/useIsCurrent";
+
+/** Where every order comes back to, mostly with an empty store: asks how its payment has ended. */
+export function ClosePaymentRoute() {
+  const { config, history, storage } = useAppContext();
+  const dispatch = useAppDispatch();
+  const isCurrent = useIsCurrent();
+
+  async function close() {
+    const { state, failure } = await dispatch(getPaymentStatus({ orderCode: takeOrderCode() }));
+    if (!isCurrent()) return;
+    if (state === "done") return history.replace("/checkout/thankyou");
+
+    const isAmazonPay = getAmazonPayLoggedInCookie(storage);
+    if (isAmazonPay) dispatch(leaveCheckout());
+    showError("error.title.default", failure);
+    history.replace(isAmazonPay ? "/cart" : "/checkout/payment");
+  }
+
+  useWhenShown(() => (config.supports("checkout") ? void close() : history.replace("/")));
+
+  return <LoadingIndicator loading />;
+}

@@ -1,0 +1,19 @@
+import { useCallback, useEffect, useRef } from "react";
+import { useRouter } from "./RouterContext";
+
+/**
+ * Tells, after a wait, whether the customer is still on this screen. One that was left stays a moment under the
+ * next, and must not lead anywhere then.
+ */
+export function useIsCurrent(): () => boolean {
+  const { history, location } = useRouter();
+  const { pathname } = location;
+  const isMounted = useRef(true);
+  useEffect(() => {
+    isMounted.current = true;
+    return () => {
+      isMounted.current = false;
+    };
+  }, []);
+  return useCallback(() => isMounted.current && history.location.pathname === pathname, [history, pathname]);
+}

@@ -1,0 +1,179 @@
+import { samples } from "@sandbox/data/samples";
+import type { Page } from "playwright-core";
+import { expect, it } from "vitest";
+import { startJourney } from "./browser";
+import {
+  acceptTerms,
+  addToCart,
+  confirmedOrder,
+  enterCheckout,
+  fillGuestAddress,
+  goOnAsGuest,
+  guest,
+  orderAtProvider,
+  payBy,
+  settings,
+  shownStep,
+} from "./checkoutSteps";
+import { logIn } from "./logIn";
+import { seriousBarriers } from "./seriousBarriers";
+
+const journey = startJourney();
+
+const orderMails = async () =>
+  (await journey.mails()).map(({ subject }) => subject).filter((subject) => /\d{10}/.test(subject));
+
+async function reportedSales(): Promise<number> {
+  const records = await (await fetch(journey.at("localhost", "/sandbox/tracking/records"))).text();
+  return records.split('"trackSale"').length - 1;
+}
+
+async function closeDialog(page: Page, text: string) {
+  await page.getByRole("dialog").getByText(text).waitFor();
+  await page.keyboard.press("Escape");
+  await page.getByRole("dialog").waitFor({ state: "hidden" });
+}
+
+it("takes one order of a guest who pays on delivery, and opens an account for it", async () => {
+  const page = await enterCheckout(journey, settings.browser, samples.bulky);
+  await shownStep(page, ".checkout-login");
+  expect(await seriousBarriers(page)).toEqual([]);
+  await page.getByRole("button", { name: "Als Gast bestellen" }).click();
+
+  await fillGuestAddress(page, { ...guest, comment: "Bitte zweimal läuten" });
+  await page.locator("[name=deliveryAddress]").check();
+  await fillGuestAddress(page, { ...guest, firstname: "Bert", postalcode: "99999" }, "delivery");
+  await page.locator("#nextStep").click();
+  await page.locator("[name=deliverypostalcode][aria-invalid]").fill("01069");
+  expect(await seriousBarriers(page)).toEqual([]);
+  await page.locator("#nextStep").click();
+
+  const payment = await shownStep(page, ".checkout-payment");
+  await payment.locator("#nextStep").click();
+  await payment.locator(".errormessages").waitFor();
+  await payment.locator("[name=voucherCode]").fill("WELCOME10");
+  await page.keyboard.press("Enter");
+  await payment.getByText("Willkommensgutschein").waitFor();
+  expect(await seriousBarriers(page)).toEqual([]);
+  await payBy(page, /Lieferung/);
+
+  await shownStep(page, ".checkout-summary");
+  await page.reload();
+  const order = await acceptTerms(page);
+  const summary = await page.locator(".order-summary").innerText();
+  for (const text of ["Anna Gast", "Bert Gast", "Zahlung bei Lieferung", "WELCOME10", "zweimal läuten"]) {
+    expect(summary).toContain(text);
+  }
+  expect(await seriousBarriers(page)).toEqual([]);
+  await order.dblclick();
+
+  const number = await confirmedOrder(page);
+  expect(await orderMails()).toEqual([expect.stringContaining(number)]);
+  const thanks = await shownStep(page, ".checkoutthankyou");
+  await thanks.locator(".topseller .product").first().waitFor();
+  expect(await seriousBarriers(page)).toEqual([]);
+  await thanks.locator("[name=password]").fill("anna-sandbox-1");
+  await thanks.locator("[name=passwordConfirmation]").fill("anna-sandbox-1");
+  await thanks.locator("form").getByRole("link", { name: "AGB" }).click();
+  await closeDialog(page, "Preise und Zahlung");
+  await thanks.getByRole("checkbox").check();
+  await thanks.locator("form").getByRole("button", { name: /Konto/ }).click();
+  await closeDialog(page, "Konto");
+  expect(await thanks.locator("form").count()).toBe(0);
+
+  await page.getByRole("button", { name: "Weiter einkaufen" }).click();
+  await thanks.waitFor({ state: "detached" });
+  await addToCart(page, samples.parcel);
+  await page.goBack();
+  expect(await confirmedOrder(page)).toBe(number);
+  await shownStep(page, ".checkoutthankyou");
+  const cart = await page.evaluate(async () => (await fetch("/rest/mobile/v1/cart/content")).json());
+  expect(cart.data.entries).toHaveLength(1);
+  await expect.poll(reportedSales).toBe(1);
+  expect(page.complaints).toEqual([]);
+});
+
+it.each(["browser", "server", "app"] as const)(
+  "leads back from a provider that refuses, is left, and is paid (%s)",
+  async (setting) => {
+    const page = await enterCheckout(journey, settings[setting]);
+    await goOnAsGuest(page, { ...guest, comment: "Hinterhaus" });
+    await payBy(page, /Ratenzahlung/);
+
+    await (await orderAtProvider(page)).getByRole("button", { name: "Abgelehnt werden" }).click();
+    await closeDialog(page, "hat die Zahlung abgelehnt");
+    const payment = await shownStep(page, ".checkout-payment");
+    await payment.getByRole("radio", { name: /Ratenzahlung/, checked: true }).waitFor();
+    await page.getByRole("link", { name: "Adresse" }).click();
+    const address = await shownStep(page, ".checkout-address");
+    expect(await address.locator("[name=street]").inputValue()).toBe(guest.street);
+    expect(await address.locator("[name=comment]").inputValue()).toBe("Hinterhaus");
+    await address.locator("#nextStep").click();
+    await payBy(page, /Ratenzahlung/);
+
+    await (await orderAtProvider(page)).getByRole("button", { name: "Abbrechen" }).click();
+    await closeDialog(page, "nicht abgeschlossen");
+    await payBy(page, /Ratenzahlung/);
+
+    const provider = await orderAtProvider(page);
+    await Promise.all([page.waitForEvent("load"), provider === page ? page.goBack() : provider.close()]);
+    expect(await orderMails()).toEqual([]);
+
+    await (await orderAtProvider(page)).getByRole("button", { name: "Bezahlen" }).click();
+    const number = await confirmedOrder(page);
+    expect(await orderMails()).toEqual([expect.stringContaining(number)]);
+    expect(await page.evaluate(() => Boolean(globalThis.__PRELOADED_STATE__))).toBe(setting === "server");
+    await expect.poll(reportedSales).toBe(1);
+
+    await page.reload();
+    await page.waitForURL((url) => !url.href.includes("checkout"));
+    expect(page.complaints).toEqual([]);
+  },
+);
+
+it("lets a customer log in, have the goods sent to a new address and pay with a gift card alone", async () => {
+  const page = await enterCheckout(journey, ["de.pellaro.localhost", ""]);
+  await page.locator("form").getByRole("button", { name: "Anmelden" }).click();
+  await logIn(page, "mia", "wrong");
+  await closeDialog(page, "kennen wir nicht");
+  await logIn(page);
+
+  await (await shownStep(page, ".checkout-address"))
+    .getByRole("link", { name: "Neue Adresse anlegen" })
+    .click();
+  const form = await shownStep(page, "form[data-tracking-scope=AddressForm]");
+  await form.getByRole("radio").first().check();
+  for (const name of ["firstname", "lastname", "street", "streetNumber", "postalcode", "town"] as const) {
+    await form.locator(`[name=${name}]`).fill(guest[name]);
+  }
+  await form.getByRole("button", { name: "Speichern" }).click();
+
+  const address = await shownStep(page, ".checkout-address");
+  const card = address.locator(".addresslist > *", { hasText: "Anna Gast" });
+  await card.getByRole("radio", { name: "Lieferadresse" }).click();
+  await card.getByRole("radio", { name: "Lieferadresse", checked: true }).waitFor();
+  expect(await seriousBarriers(page)).toEqual([]);
+  await address.locator("#nextStep").click();
+
+  const payment = await shownStep(page, ".checkout-payment");
+  await payment.locator("[name=voucherCode]").fill("GKVK987654321");
+  await payment.getByRole("button", { name: "Einlösen" }).click();
+  await payment.locator("[name=pin]").fill("1234");
+  await payment.getByRole("button", { name: "Einlösen" }).click();
+  await payment.getByText("deckt den ganzen Betrag").waitFor();
+  await payment.locator("#nextStep").click();
+
+  const order = await acceptTerms(page);
+  expect(await page.locator(".order-summary").innerText()).toMatch(
+    /Rechnungsadresse.*Mia Muster.*Lieferadresse.*Anna Gast.*Gutschein/s,
+  );
+  await order.click();
+  await confirmedOrder(page);
+  await shownStep(page, ".checkoutthankyou");
+
+  await page.goBack();
+  await closeDialog(page, "Warenkorb ist leer");
+  await page.waitForURL(/\/cart$/);
+  expect(await orderMails()).toHaveLength(1);
+  expect(page.complaints).toEqual([]);
+});

@@ -1,0 +1,97 @@
+import { samples } from "@sandbox/data/samples";
+import type { Page } from "playwright-core";
+import type { Journey, ShopPage } from "./browser";
+
+/** The three settings of the German shop, each with the address in front of its paths. */
+export const settings = {
+  browser: ["localhost", ""],
+  server: ["ssr.de.dornvale.localhost", ""],
+  app: ["m.localhost", "/app/#"],
+} satisfies Record<string, [host: string, prefix: string]>;
+
+/** A new visitor with something in the cart, at the checkout's entry. */
+export async function enterCheckout(
+  { open, at }: Journey,
+  [host, prefix]: [string, string],
+  productCode = samples.parcel,
+): Promise<ShopPage> {
+  const page = await open(at(host, "/sandbox/mail"));
+  await addToCart(page, productCode);
+  await page.goto(at(host, `${prefix}/checkout/login`));
+  return page;
+}
+
+/** Behind the shop's back, as from another tab. */
+export const addToCart = (page: Page, productCode: string) =>
+  page.evaluate(async (productCode) => {
+    const { data: token } = await (await fetch("/rest/mobile/v1/csrftoken")).json();
+    await fetch("/rest/mobile/v1/cart/addproduct", {
+      method: "POST",
+      headers: { "content-type": "application/json", "x-csrf-token": token },
+      body: JSON.stringify({ productCode }),
+    });
+  }, productCode);
+
+/** The page in front, once the one that was left has slid away and nothing is being loaded. */
+export async function shownStep(page: Page, selector: string) {
+  await page.locator(selector).waitFor();
+  await page.waitForFunction(
+    () =>
+      document.querySelectorAll(".transition-group__content").length === 1 &&
+      !globalThis.reduxStore?.getState().checkout.checkoutInitLoading,
+  );
+  await page.locator(".app-loading-indicator").waitFor({ state: "detached" });
+  return page.locator(selector);
+}
+
+export const guest = {
+  firstname: "Anna",
+  lastname: "Gast",
+  street: "Elbweg",
+  streetNumber: "7",
+  postalcode: "01067",
+  town: "Dresden",
+  phone1: "+49351555010",
+  email: "anna@example.org",
+};
+
+export async function fillGuestAddress(page: Page, values: Record<string, string> = guest, prefix = "") {
+  const step = await shownStep(page, ".checkout-address");
+  await step.locator(`[name=${prefix}gender]`).first().check();
+  for (const [name, value] of Object.entries(values))
+    await step.locator(`[name=${prefix}${name}]`).fill(value);
+}
+
+/** From the checkout's entry to the payment step. */
+export async function goOnAsGuest(page: Page, values?: Record<string, string>) {
+  await page.getByRole("button", { name: "Als Gast bestellen" }).click();
+  await fillGuestAddress(page, values);
+  await page.locator("#nextStep").click();
+  return shownStep(page, ".checkout-payment");
+}
+
+export async function payBy(page: Page, name: string | RegExp) {
+  const step = await shownStep(page, ".checkout-payment");
+  await step.getByRole("radio", { name }).click();
+  await step.locator("#nextStep").click();
+}
+
+/** Gives the consents and returns the order button. */
+export async function acceptTerms(page: Page) {
+  const step = await shownStep(page, ".checkout-summary");
+  await step.locator(".order-summary").waitFor();
+  for (const box of await step.getByRole("checkbox").all()) await box.check();
+  return step.getByRole("button", { name: "Zahlungspflichtig bestellen" });
+}
+
+/** Orders, and returns where the provider's page is shown: the page itself, or the app's browser above it. */
+export async function orderAtProvider(page: Page): Promise<Page> {
+  const order = await acceptTerms(page);
+  const isApp = page.url().includes("/app/");
+  const [provider] = await Promise.all([isApp ? page.waitForEvent("popup") : page, order.click()]);
+  await provider.waitForURL(/providers\.localhost/);
+  return provider;
+}
+
+/** The number of the order that the thank-you page confirms. */
+export const confirmedOrder = (page: Page) => page.locator(".checkoutthankyou .ordernumber").innerText();
