@@ -119,10 +119,19 @@ export const SubsidiaryDetails = onDemand(
 export const Restaurants = onDemand("Restaurants", () => import("@app/components/restaurant/Restaurants"));
 
 // Cart, wish list and reservation
-export const CartOverview = onDemand("CartOverview", toCome("CartOverview"));
-export const CartStoreSelection = onDemand("CartStoreSelection", toCome("CartStoreSelection"));
-export const ReservationRoutes = onDemandInBrowser("ReservationRoutes", toCome("ReservationRoutes"));
-export const WishlistOverview = onDemandInBrowser("WishlistOverview", toCome("WishlistOverview"));
+export const CartOverview = onDemand("CartOverview", () => import("@app/components/cart/CartOverview"));
+export const CartStoreSelection = onDemand(
+  "CartStoreSelection",
+  () => import("@app/components/cart/CartStoreSelection"),
+);
+export const ReservationRoutes = onDemandInBrowser(
+  "ReservationRoutes",
+  () => import("@app/components/reservation/ReservationRoutes"),
+);
+export const WishlistOverview = onDemandInBrowser(
+  "WishlistOverview",
+  () => import("@app/components/wishlist/WishlistOverview"),
+);
 
 // Checkout
 export const CheckoutRoutes = asyncComponentFactory({

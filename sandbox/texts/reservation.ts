@@ -31,8 +31,8 @@ export const reservation: Texts = {
   "reservation.reservationAvailability.selectedSubsidiary": { de: "Ihre Filiale", en: "Your store" },
   "reservation.reservationAvailability.infoLink": { de: "Infos zur Filiale", en: "About this store" },
   "reservation.availability.availableProducts": {
-    de: "Diese Produkte liegen für Sie bereit",
-    en: "These products are ready for you",
+    de: "Diese Produkte sind hier vorrätig",
+    en: "This store has these products",
   },
   "reservation.availability.notAvailableProducts": {
     de: "Diese Produkte sind hier nicht vorrätig",
@@ -70,8 +70,8 @@ export const reservation: Texts = {
   "reservation.thanks.details.number": { de: "Reservierungsnummer:", en: "Reservation number:" },
   "reservation.thanks.details.order.number": { de: "Auftragsnummern:", en: "Order numbers:" },
   "reservation.thanks.details.email": {
-    de: "Eine Bestätigung ist per E-Mail zu Ihnen unterwegs.",
-    en: "A confirmation is on its way to you by e-mail.",
+    de: "Ihre Bestätigung senden wir an:",
+    en: "We are sending your confirmation to:",
   },
   "reservation.reservationThanks.cartcostsTitle": { de: "Kosten", en: "Costs" },
 };

@@ -1,19 +1,22 @@
-import { changeBasket } from "@app/actions/basket/changeBasket";
+import { changeBasket, loadAfterChanges } from "@app/actions/basket/changeBasket";
 import { askToRemove, showAdded } from "@app/actions/basket/dialogs";
 import { type AppRequest, read, write } from "@app/actions/requests";
 import { actiontypes } from "@app/actiontypes";
 import { reservation } from "@app/api/reservation";
-import type { AppThunk } from "@app/reducer/reducers";
+import type { AppThunk, RootState } from "@app/reducer/reducers";
 import { convertReservationProducts } from "@app/utils/convertBaskets";
 import type { Basket, CartEntry, QuantityChange } from "@core/basket/Basket";
 import type { ProductRecord } from "@core/product/types";
 
 export function getReservationCartAction(): AppRequest<Basket> {
-  return read({
-    type: actiontypes.REQUEST_RESERVATION_CART,
-    send: async ({ config }) =>
-      convertReservationProducts(config, await reservation(config).getReservation()),
-  });
+  const type = actiontypes.REQUEST_RESERVATION_CART;
+  return (dispatch, getState) => {
+    async function send({ config }: RootState) {
+      const answer = await loadAfterChanges(type, getState, reservation(config).getReservation);
+      return convertReservationProducts(config, answer);
+    }
+    return dispatch(read({ type, send }));
+  };
 }
 
 export function addToReservation(

@@ -8,8 +8,8 @@ import { useAppContext } from "@core/react/AppContext";
 import { Link } from "@core/router/Link";
 import clsx from "clsx";
 import type { MouseEvent } from "react";
+import { storePath, storeSelectionPath } from "./basketPaths";
 import { costLabel, deliveryText, pickupTimeText } from "./deliveryTexts";
-import { storeSelectionPath } from "./storeSelectionPath";
 import "./CartDeliveryOptionsSelection.css";
 
 interface CartDeliveryOptionsSelectionProps {
@@ -91,7 +91,7 @@ function SelfServiceLinks({ entry }: { entry: CartEntry }) {
   return (
     <div className="selfservice__links">
       {storeCode && (
-        <Link to={`/subsidiaries/${encodeURIComponent(storeCode)}`} onClick={chooseNothing}>
+        <Link to={storePath(storeCode)} onClick={chooseNothing}>
           <Message code="cart.options.selfservice.locationinfo" />
         </Link>
       )}

@@ -2,6 +2,7 @@ import { ProductImage } from "@app/components/product/ProductImage";
 import type { ProductRecord } from "@core/product/types";
 import { Link } from "@core/router/Link";
 import type { ReactNode } from "react";
+import "./ProductEntry.css";
 
 /** The picture beside the details. It leads to the product's screen, which could not show a configuration. */
 export function ProductBlock({ product, children }: { product: ProductRecord; children: ReactNode }) {

@@ -1,5 +1,6 @@
 import type { CartEntry } from "@core/basket/Basket";
 import { referenceOf } from "@core/basket/entries";
+import type { Config } from "@core/configuration/configuration";
 
 /** The query tells two configurations of one product apart. */
 export function storeSelectionPath(entry: CartEntry): string {
@@ -7,3 +8,8 @@ export function storeSelectionPath(entry: CartEntry): string {
   const query = configuredId ? `?${new URLSearchParams({ configuredId })}` : "";
   return `/cart/options/${encodeURIComponent(productCode)}/storeselection${query}`;
 }
+
+export const storePath = (storeCode: string) => `/subsidiaries/${encodeURIComponent(storeCode)}`;
+
+/** Where there are more products. */
+export const categoriesPath = (config: Config) => `/${config.get("localizedRoutes.categories")}/`;

@@ -1,0 +1,57 @@
+import { backupUserDataAction, placeReservationAction } from "@app/actions/reservation/placeReservation";
+import { showError } from "@app/actions/showError";
+import { TitleWithQuantity } from "@app/components/product/TitleWithQuantity";
+import { useAppDispatch } from "@app/store/hooks";
+import type { FieldValues } from "@core/forms/fieldState";
+import type { FormInstance } from "@core/forms/formInstance";
+import { useAppContext } from "@core/react/AppContext";
+import { useState } from "react";
+import { ReservationAddressForm, userDataOf } from "./ReservationAddressForm";
+import { ReservationPage } from "./ReservationPage";
+import { useReservation } from "./useReservation";
+
+/** For whom the store holds the goods; sending the form places the reservation. */
+export function ReservationAddress() {
+  const { config, history } = useAppContext();
+  const dispatch = useAppDispatch();
+  const { reservationCart, selectedShopCode, userData, loading, error } = useReservation();
+  const [form, setForm] = useState<FormInstance | null>(null);
+
+  async function place(values: FieldValues) {
+    const request = { userData: userDataOf(values), storeCode: selectedShopCode ?? "" };
+    const outcome = await dispatch(placeReservationAction(request));
+    // Who has stepped back while waiting still learns how it went.
+    const { pathname } = history.location;
+    if (outcome.state === "done" && pathname.startsWith("/reservation")) history.push("/reservation/thanks");
+    if (outcome.state === "failed" && !pathname.startsWith("/reservation/address"))
+      showError(null, outcome.failure);
+  }
+
+  return (
+    <ReservationPage
+      titleCode="reservation.reservationAddress.title"
+      bodyScope="ReservationAddress"
+      bodyCode={reservationCart.code}
+      loading={loading}
+      buttons={{
+        back: {},
+        right1: {
+          text: "reservation.address.titlebar.text",
+          className: "subheader__button--right subheader__button--listingright",
+          callback: () => form?.submit(),
+        },
+      }}
+    >
+      <TitleWithQuantity cart={reservationCart} borderBottom={!config.isSndr} />
+      <ReservationAddressForm
+        formName="reservation"
+        formRef={setForm}
+        initialFormData={userData}
+        error={error}
+        submitButtonText="form.button.reserveNow"
+        onSubmit={place}
+        onClose={(values) => dispatch(backupUserDataAction(userDataOf(values)))}
+      />
+    </ReservationPage>
+  );
+}
