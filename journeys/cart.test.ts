@@ -72,6 +72,8 @@ it.each([
   expect(await seriousBarriers(page)).toEqual([]);
   expect(page.complaints).toEqual([]);
 
+  const fetched = await page.evaluate(() => performance.getEntriesByType("resource").map(({ name }) => name));
+  expect(fetched.join()).toContain("CheckoutRoutes");
   await page.locator("[data-tracking-scope=continueToCheckout]").click();
   await page.waitForURL(/\/checkout\//);
 });

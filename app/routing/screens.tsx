@@ -118,8 +118,19 @@ export const SubsidiaryDetails = onDemand(
 );
 export const Restaurants = onDemand("Restaurants", () => import("@app/components/restaurant/Restaurants"));
 
+// Checkout
+export const CheckoutRoutes = asyncComponentFactory({
+  chunkName: "CheckoutRoutes",
+  load: () => import("@app/components/checkout/CheckoutRoutes"),
+  isMainScreen: true,
+});
+
 // Cart, wish list and reservation
-export const CartOverview = onDemand("CartOverview", () => import("@app/components/cart/CartOverview"));
+export const CartOverview = onDemand(
+  "CartOverview",
+  () => import("@app/components/cart/CartOverview"),
+  CheckoutRoutes,
+);
 export const CartStoreSelection = onDemand(
   "CartStoreSelection",
   () => import("@app/components/cart/CartStoreSelection"),
@@ -132,13 +143,6 @@ export const WishlistOverview = onDemandInBrowser(
   "WishlistOverview",
   () => import("@app/components/wishlist/WishlistOverview"),
 );
-
-// Checkout
-export const CheckoutRoutes = asyncComponentFactory({
-  chunkName: "CheckoutRoutes",
-  load: () => import("@app/components/checkout/CheckoutRoutes"),
-  isMainScreen: true,
-});
 
 // Account, newsletter and push messages
 export const AccountRoutes = onDemand("Account", () => import("@app/components/account/AccountRoutes"));

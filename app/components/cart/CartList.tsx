@@ -1,6 +1,6 @@
 import type { CartEntry } from "@core/basket/Basket";
-import { keyOfEntry } from "@core/basket/entries";
 import { useAppContext } from "@core/react/AppContext";
+import { EntryList } from "./EntryList";
 import { ProductEntry, type ProductEntryProps } from "./ProductEntry";
 
 interface CartListProps extends Pick<ProductEntryProps, "showDeliveryOptions"> {
@@ -10,17 +10,12 @@ interface CartListProps extends Pick<ProductEntryProps, "showDeliveryOptions"> {
 }
 
 /** The positions of a cart or an order; without the two operations they are only shown. */
-export function CartList({
-  entries = [],
-  updateCartEntry,
-  deleteCartEntry,
-  showDeliveryOptions,
-}: CartListProps) {
+export function CartList({ entries, updateCartEntry, deleteCartEntry, showDeliveryOptions }: CartListProps) {
   const { config } = useAppContext();
   return (
-    <ul className="entrylist">
-      {entries.map((entry) => (
-        <li key={keyOfEntry(entry)}>
+    <EntryList entries={entries}>
+      {(entry) => (
+        <>
           <ProductEntry
             entryData={entry}
             updateEntry={updateCartEntry}
@@ -30,8 +25,8 @@ export function CartList({
             dataTrackingCode={entry.product.code}
           />
           {config.isSndr && <hr />}
-        </li>
-      ))}
-    </ul>
+        </>
+      )}
+    </EntryList>
   );
 }

@@ -1,5 +1,4 @@
 import { setPostalCodeAction } from "@app/actions/setPostalCodeAction";
-import { CheckoutRoutes } from "@app/routing/screens";
 import {
   accepted,
   dialogShows,
@@ -24,7 +23,6 @@ import CartStoreSelection from "./CartStoreSelection";
 import { ProductEntryFooter } from "./ProductEntryFooter";
 
 vi.mock("./ProductEntryFooter", { spy: true });
-vi.mock("@app/routing/screens", () => ({ CheckoutRoutes: { loadScreen: vi.fn(async () => {}) } }));
 
 const entryOf = (code: string, fields?: Partial<CartEntry>) =>
   sampleEntry(sampleProduct(code, { maxOrderableAmount: 9 }), fields);
@@ -92,7 +90,6 @@ describe("the cart", () => {
     expect(vi.mocked(ProductEntryFooter).mock.calls.map(([row]) => row.entryData.product.code)).toEqual([
       "p7",
     ]);
-    expect(CheckoutRoutes.loadScreen).toHaveBeenCalled();
   });
 
   it("sends quick changes one after the other, so that the last choice holds", async () => {

@@ -1,5 +1,4 @@
 import { showError } from "@app/actions/showError";
-import { CheckoutRoutes } from "@app/routing/screens";
 import { useAppSelector } from "@app/store/hooks";
 import { formatPrice } from "@app/utils/formatutils";
 import { redirectTo } from "@app/utils/historyutils";
@@ -7,7 +6,6 @@ import { getCartEntriesWithoutSelectedStore } from "@core/basket/entries";
 import { scrollToElement } from "@core/device/scrollToElement";
 import { useAppContext } from "@core/react/AppContext";
 import { useNewRecord } from "@core/react/useNewRecord";
-import { useWhenShown } from "@core/react/useWhenShown";
 import { isEmpty } from "@core/values/isEmpty";
 import { type RefObject, useEffect, useState } from "react";
 import { storeSelectionPath } from "./basketPaths";
@@ -18,9 +16,6 @@ export function useCheckoutStart(positions: RefObject<HTMLElement | null>) {
   const { cartContent: cart, cartError, cartLoading, updateCartLoading } = useAppSelector(({ cart }) => cart);
   const isBusy = cartLoading || updateCartLoading;
   const [isWaiting, setWaiting] = useState(false);
-
-  // Fetched while the customer reads. When that fails, the checkout's route tries again and tells.
-  useWhenShown(() => CheckoutRoutes.loadScreen?.().catch(() => undefined));
 
   // A failure leaves the store without a cart.
   useNewRecord(cart, () => isEmpty(cart) && setWaiting(false));

@@ -1,6 +1,6 @@
+import { EntryList } from "@app/components/cart/EntryList";
 import { ProductEntry } from "@app/components/cart/ProductEntry";
 import type { CartEntry, QuantityChange } from "@core/basket/Basket";
-import { keyOfEntry } from "@core/basket/entries";
 
 interface ReservationListProps {
   entries?: CartEntry[];
@@ -10,23 +10,21 @@ interface ReservationListProps {
 
 /** Without the two operations the positions are only shown. */
 export function ReservationList({
-  entries = [],
+  entries,
   updateReservationEntry,
   deleteReservationEntry,
 }: ReservationListProps) {
   return (
-    <ul className="entrylist">
-      {entries.map((entry) => (
-        <li key={keyOfEntry(entry)}>
-          <ProductEntry
-            entryData={entry}
-            isCartEntry={false}
-            updateEntry={updateReservationEntry}
-            deleteEntry={deleteReservationEntry}
-            dataTrackingScope="OrderEntry"
-          />
-        </li>
-      ))}
-    </ul>
+    <EntryList entries={entries}>
+      {(entry) => (
+        <ProductEntry
+          entryData={entry}
+          isCartEntry={false}
+          updateEntry={updateReservationEntry}
+          deleteEntry={deleteReservationEntry}
+          dataTrackingScope="OrderEntry"
+        />
+      )}
+    </EntryList>
   );
 }
