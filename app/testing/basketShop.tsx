@@ -47,7 +47,8 @@ const messages = Object.fromEntries(
 );
 
 /**
- * A shop with its dialogs, whose texts are their codes, and a back end that answers by the path below the version.
+ * A shop with its dialogs, whose texts are their codes, and a back end that answers by the path below the version,
+ * with or without its query.
  * `sent` fills with the requests of the baskets.
  */
 export function openBasketShop(
@@ -62,7 +63,7 @@ export function openBasketShop(
     if (path === "csrftoken") return accepted("token");
     const body = request.body === undefined ? undefined : JSON.parse(String(request.body));
     if (/^(cart|wishlist|reservation)\//.test(path)) sent.push(body ? [path, body] : [path]);
-    return answers[path.replace(/\?.*/, "")]?.(body) ?? json({}, 404);
+    return (answers[path] ?? answers[path.replace(/\?.*/, "")])?.(body) ?? json({}, 404);
   });
 
   const { page, store, history } = showInShop(
