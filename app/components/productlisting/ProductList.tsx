@@ -74,7 +74,6 @@ export function ProductList(properties: ProductListProps) {
       context={properties}
       totalCount={rows.length + 1}
       itemContent={itemAt}
-      defaultItemHeight={ROW_HEIGHT}
       increaseViewportBy={environment().isNative && osUtils.is("ios") ? 2000 : 500}
       initialItemCount={initialItemCount ?? 0}
       restoreStateFrom={savedListingState}

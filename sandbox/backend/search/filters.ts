@@ -69,7 +69,7 @@ function filtersOf(country: CountryCode): Filter[] {
         .map((stars) => ({
           id: String(stars),
           title: text(
-            stars < 5 ? { de: `${stars} Sterne und mehr`, en: `${stars} stars and more` } : fiveStars,
+            stars < 5 ? { de: `ab ${stars} Sternen`, en: `${stars}+ stars` } : fiveStars,
           ),
         })),
     ),
