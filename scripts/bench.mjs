@@ -1,9 +1,12 @@
 // Measures pages as a phone on a slow network opens them, next to plain pages with the same content: npm run bench
 
+/** A category of more than 120 products. */
+const longList = "/zwei-und-dreisitzer-C1C1C2";
+
 /** The pages to measure; each needs only its line here. */
 const pages = [
   { name: "Start page", path: "/" },
-  { name: "Category", path: "/zwei-und-dreisitzer-C1C1C2" },
+  { name: "Category", path: longList },
   { name: "Product", path: "/p/dreisitzer-talvo-21010102" },
 ];
 
@@ -19,6 +22,7 @@ const columns = [20, 14, 9, 13, 8];
 
 /** A middling phone on "slow 4G", in the numbers by which browsers make themselves as slow. */
 const slowness = 4;
+const scrollingSlowness = 6;
 const network = { latency: 562.5, download: 1474.56, upload: 675 };
 
 /** So many visitors open a page at once while every answer of the back end takes so long; all shall get markup in time. */
@@ -58,10 +62,32 @@ for (const { name, path } of pages) {
   }
   print(name, visits.map(medians));
 }
+await measureScrolling();
 await browser.close();
 await measureServer();
 await server.close();
 await shop.renderers.stop();
+
+async function measureScrolling() {
+  const { page, devTools } = await openPhone();
+  await page.goto(`http://localhost:${port}${longList}`, { waitUntil: "networkidle" });
+  await devTools.send("Emulation.setCPUThrottlingRate", { rate: scrollingSlowness });
+  const { elements, longTasks } = await page.locator("#productlist").evaluate(async (list) => {
+    const seen = { elements: 0, longTasks: 0 };
+    new PerformanceObserver((tasks) => {
+      seen.longTasks += tasks.getEntries().length;
+    }).observe({ type: "longtask" });
+    while (!list.querySelector(".footer")) {
+      list.scrollTop += 60;
+      await new Promise(requestAnimationFrame);
+      seen.elements = Math.max(seen.elements, list.getElementsByTagName("*").length);
+    }
+    return seen;
+  });
+  console.log(`
+Scrolling through the whole category with a processor ${scrollingSlowness} times slower:
+  at most ${elements} elements in the list, ${longTasks} long tasks ${mark(longTasks === 0)}`);
+}
 
 async function measureServer() {
   const visit = async () => {
@@ -97,7 +123,7 @@ async function plainPage(url) {
   return body.replace(/<script\b.*?<\/script>|<link rel="modulepreload"[^>]*>/gs, "");
 }
 
-async function openPage(address) {
+async function openPhone() {
   const context = await browser.newContext({
     viewport: { width: 390, height: 844 },
     deviceScaleFactor: 2,
@@ -105,7 +131,11 @@ async function openPage(address) {
     isMobile: true,
   });
   const page = await context.newPage();
-  const devTools = await context.newCDPSession(page);
+  return { context, page, devTools: await context.newCDPSession(page) };
+}
+
+async function openPage(address) {
+  const { context, page, devTools } = await openPhone();
   let transferred = 0;
   devTools.on("Network.loadingFinished", ({ encodedDataLength }) => {
     transferred += encodedDataLength;
