@@ -9,27 +9,27 @@ import { preloadPicture } from "./preloadFirstPicture";
 
 /** The canonical addresses of a category and of a search, with their filters. Other forms are rare, and wait. */
 const LISTING = /^\/(?:s|[^/]+?-(C\d[C\d]*))((?:\/v_[^/]+)*)$/;
-/** As many as a phone shows at once. */
-const FIRST_TILES = 6;
+/** As many as a phone shows whole. */
+const FIRST_TILES = 4;
 
-/** Where the customer opens a listing: loads its screen, its first page and the first pictures, side by side. */
+/** Where the customer opens a listing: loads its screen, the category tree and its first page, side by side. */
 export function askForListing(config: Config, ask: (path: string) => Promise<RequestResult>) {
   const { pathname, search } = window.location;
   const [isListing, code, filters = ""] = pathname.match(LISTING) ?? [];
-  if (!isListing) return;
+  if (!isListing) return undefined;
 
   // The connection decides how long a page is.
   registerNetworkInfo();
   const category = code ? `${code}-categories` : "";
   const page = productSearchPath(config, 0, category, search.replace("?", "&"), getRequestFacets(filters));
   void ask(`/m/mobile/${config.get("countryCode")}/v1/navigation`);
-  void ask(`/rest/mobile/v2/product/${page}`).then(({ answer }) =>
-    preloadTiles(config, envelopeOf<ListingAnswer>(answer?.body).data),
-  );
+  const result = ask(`/rest/mobile/v2/product/${page}`);
   import("@app/components/productlisting/ProductListing").catch(console.error);
+  return result;
 }
 
-function preloadTiles(config: Config, page?: ListingAnswer) {
+export function preloadTiles(config: Config, { answer }: RequestResult) {
+  const page = envelopeOf<ListingAnswer>(answer?.body).data;
   const height = config.get("dimensions.productTileImageHeight");
   for (const item of page?.listingData?.slice(0, FIRST_TILES) ?? []) {
     if (!("selectedVariantCode" in item)) continue;

@@ -6,7 +6,7 @@ import { sendAhead } from "@core/transport/send";
 import type { RequestDescription, RequestResult } from "@core/transport/types";
 import { oauth } from "@shared/api/oauth";
 import { describeRequest } from "@shared/api/restRequest";
-import { askForListing } from "./firstListing";
+import { askForListing, preloadTiles } from "./firstListing";
 import { askForProduct } from "./firstProduct";
 import { preloadFirstPicture } from "./preloadFirstPicture";
 
@@ -32,12 +32,14 @@ export async function sendFirstRequests(
   const frontPage = `/m/mobile/${config.get("countryCode")}/v1/cms/page/${config.get("cms.frontpage")}`;
   const startPage = window.location.pathname === "/" ? askAhead(config, frontPage) : undefined;
   startPage?.then(({ answer }) => preloadFirstPicture(config, answer?.body));
-  askForListing(config, (path) => askAhead(config, path));
+  const listing = askForListing(config, (path) => askAhead(config, path));
   askForProduct(config, (path) => askAhead(config, path));
 
   await Promise.allSettled([token]);
   const features = { endpoint: "/configuration", version: "v3", config } as const;
   sendAhead(describeRequest(features, "GET", "/features-config", {}));
+  // Only now, or the pictures would take the connection that the features need.
+  listing?.then((result) => preloadTiles(config, result));
   return { startPage };
 }
 

@@ -31,6 +31,8 @@ export function asyncComponentFactory<Props extends object>(
 class ScreenModule<Props> {
   readonly descriptor: ScreenDescriptor<Props>;
   screen?: Screen<Props>;
+  /** Set before the screen is drawn where the start has asked for it; the customer has waited enough then. */
+  wasRequested = false;
 
   constructor(descriptor: ScreenDescriptor<Props>) {
     this.descriptor = descriptor;
@@ -38,6 +40,7 @@ class ScreenModule<Props> {
 
   async load(): Promise<Screen<Props>> {
     const { chunkName, load } = this.descriptor;
+    this.wasRequested = true;
     this.screen ??= (await Promise.race([load(), timeout(chunkName)])).default;
     if (!this.screen) throw new Error(`${chunkName}: export not found`);
     return this.screen;
@@ -58,7 +61,7 @@ function AsyncScreen<Props extends object>({ module, properties }: AsyncScreenPr
 
   useEffect(() => {
     if (LoadedScreen) return;
-    (isMainScreen ? module.load() : notBefore(MINIMUM_DELAY, module.load())).then(
+    (isMainScreen || module.wasRequested ? module.load() : notBefore(MINIMUM_DELAY, module.load())).then(
       (screen) => setLoaded({ screen }),
       (error) => setLoaded({ error }),
     );

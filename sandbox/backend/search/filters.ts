@@ -68,9 +68,7 @@ function filtersOf(country: CountryCode): Filter[] {
         .filter((stars) => starsOf(product) >= stars)
         .map((stars) => ({
           id: String(stars),
-          title: text(
-            stars < 5 ? { de: `ab ${stars} Sternen`, en: `${stars}+ stars` } : fiveStars,
-          ),
+          title: text(stars < 5 ? { de: `ab ${stars} Sternen`, en: `${stars}+ stars` } : fiveStars),
         })),
     ),
     list("pos_name", text({ de: "Filiale", en: "Store" }), ({ bargain }) => {
