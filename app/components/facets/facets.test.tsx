@@ -115,6 +115,16 @@ it("begins no choice and applies none while an answer is on its way", async () =
   expect(asked).toHaveLength(2);
 });
 
+it("shows the not-found page for a choice that was refused, and leaves the listing as it was", async () => {
+  const { tap, find, history, tiles } = await filterScreens("/sofas-C1", {
+    answer: (request) => (request.includes("red") ? empty(404) : answer(request)),
+  });
+  await tap("facet", "v_color", "red", "facetApply");
+  await expect.poll(() => find(".error404")).not.toBeNull();
+  update(() => history.back());
+  await expect.poll(tiles).toEqual(["c1-categories/?offset=0"]);
+});
+
 it("sorts by a list in the other brands, and clears all but the term", async () => {
   const { tap, find, press, address, asked, page } = await filterScreens("/s/v_color-red?s=a&x=1", {
     brand: { isVok: false },

@@ -16,6 +16,7 @@ import { isAbsoluteUrl, openInNewWindow, sanitize } from "@app/utils/urlutils";
 import { shopPath } from "@core/history/redirectTo";
 import { useAppContext } from "@core/react/AppContext";
 import { useNewRecord } from "@core/react/useNewRecord";
+import { useIsCurrent } from "@core/router/useIsCurrent";
 import { describeListing } from "./describeListing";
 import { ListingFailure, NothingFound, PlainTitle, withProductCount } from "./ListingNotices";
 import { ProductList } from "./ProductList";
@@ -101,11 +102,12 @@ function NoResult({ listing, term, title }: { listing: Listing; term: string; ti
 }
 
 /** Some terms lead to a page. It takes the listing's place, for the way back would only lead there again. */
-function useSearchRedirect({ firstPage, isShown }: Listing) {
+function useSearchRedirect({ firstPage }: Listing) {
+  const isCurrent = useIsCurrent();
   const { history } = useAppContext();
   const isSearchOpen = useAppSelector(({ search }) => search.isSearchOpen);
   useNewRecord(firstPage.answer?.productList.redirectURL, (redirectURL) => {
-    if (!redirectURL || isSearchOpen || !isShown()) return;
+    if (!redirectURL || isSearchOpen || !isCurrent()) return;
     const target = sanitize(redirectURL);
     if (isAbsoluteUrl(target)) openInNewWindow(target);
     else replaceUrl(history, shopPath(target));

@@ -10,6 +10,7 @@ import { useWhenShown } from "@core/react/useWhenShown";
 import { useLoad } from "@core/requests/hooks";
 import type { Outcome } from "@core/requests/outcome";
 import { useLocation } from "@core/router/RouterContext";
+import { useIsCurrent } from "@core/router/useIsCurrent";
 import { isEqual } from "es-toolkit";
 import { useRef, useState } from "react";
 import type { StateSnapshot } from "react-virtuoso";
@@ -24,6 +25,7 @@ const NO_PAGES: ListingData = {};
 export function useListing(name: ListingName, request: ListingRequest, keepPaths: RegExp) {
   const { config, history } = useAppContext();
   const location = useLocation();
+  const isCurrent = useIsCurrent();
   const slice = useAppSelector((state) => state[name]);
   const isServerMarkup = useServerMarkup();
   const [arrival] = useState(() => ({ isKept: isKept(), listingState: listingMemory[name].listingState }));
@@ -60,13 +62,11 @@ export function useListing(name: ListingName, request: ListingRequest, keepPaths
     };
   }
 
-  /** A screen that is sliding away is still drawn, but the slice may be the next one's already. */
-  const isShown = () => history.location.pathname === location.pathname;
-
   /** A further page; asked for once, however often the end of the list comes into view meanwhile. */
   function requestProducts(pagingOffset: number): AppRequest {
     return async (dispatch, getState) => {
-      const isDue = isShown() && pagingOffset === nextPagingOffset(getState()[name].listingData);
+      // A screen that slides away is still drawn, but the slice may be the next one's already.
+      const isDue = isCurrent() && pagingOffset === nextPagingOffset(getState()[name].listingData);
       if (!isDue) return { state: "outdated" };
       if (furtherPage.current?.pagingOffset !== pagingOffset) {
         const outcome = dispatch(getProductListing({ ...request, pagingOffset, needsOfferIds: false }));
@@ -91,7 +91,6 @@ export function useListing(name: ListingName, request: ListingRequest, keepPaths
     savedListingState: arrival.isKept && renewals === 0 ? arrival.listingState : undefined,
     saveListingState,
     requestProducts,
-    isShown,
     /** Loads the first page again, with the request of the next drawing. */
     renew: () => setRenewals((count) => count + 1),
   };
