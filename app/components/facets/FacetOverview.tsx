@@ -35,7 +35,7 @@ export function FacetOverview({ location, history }: ScreenProps) {
 
   const isMissing = !pending.isThere || (facets.length === 0 && !pending.loading);
   const firstCount = useLoad(isMissing && countingRequest(queryIn(address, search)));
-  const isArriving = firstCount.state === "loading";
+  const isArriving = isMissing && firstCount.state === "loading";
   const loading = isArriving || pending.loading;
 
   /** The screen stays as it is drawn, and the focus where it is. */

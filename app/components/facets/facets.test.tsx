@@ -44,7 +44,6 @@ async function filterScreens(address: string, options: Partial<Parameters<typeof
       await expect
         .poll(() => find(control) && !shop.store.getState().facets.loading, { message: code })
         .toBe(true);
-      await new Promise((resolve) => setTimeout(resolve));
       press(control);
     }
   }
