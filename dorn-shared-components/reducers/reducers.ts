@@ -16,6 +16,7 @@ import { confirmationModalConfig, modalConfig } from "./modal";
 import { paymentReducer } from "./paymentReducer";
 import { productReducer } from "./productReducer";
 import { subsidiariesReducer } from "./subsidiariesReducer";
+import { timendoReducer } from "./timendoReducer";
 import { varnishReducer } from "./varnishReducer";
 
 /** The shared package's part of the root state. */
@@ -40,7 +41,7 @@ export const reducers = {
   sharedProduct: productReducer,
   sharedPostalCode: postalCode,
   sharedGeoLocation: geoLocation,
-  sharedTimendo: emptySlice,
+  sharedTimendo: forgetOnLogout(timendoReducer),
   sharedConfigurator: configuratorReducer,
   sharedContent: contentReducer,
   sharedVarnish: varnishReducer,

@@ -1,0 +1,86 @@
+import type { FieldValues } from "@core/forms/fieldState";
+import type {
+  AppointmentArea,
+  AppointmentStore,
+  BookedAppointment,
+  HeaderInformation,
+} from "@core/timendo/types";
+import { isEmpty } from "@core/values/isEmpty";
+import { read, type SharedRequest, write } from "@shared/actions/requests";
+import { actionTypes } from "@shared/actionTypes";
+import { type StoreSearch, timendo } from "@shared/api/timendo";
+
+export function getAreas(storeId?: string): SharedRequest {
+  return read({
+    type: actionTypes.SHARED_GET_TIMENDO_AREAS,
+    send: (state) => timendo(state).getAreas(storeId),
+  });
+}
+
+export function getStores(search: StoreSearch): SharedRequest {
+  return read({
+    type: actionTypes.SHARED_GET_TIMENDO_STORES,
+    send: (state) => timendo(state).getStores(search),
+  });
+}
+
+/** Takes the store and the area of these ids as the chosen ones. */
+export function getHeaderInformation(storeId?: string, areaId?: string): SharedRequest<HeaderInformation> {
+  return read({
+    type: actionTypes.SHARED_GET_TIMENDO_HEADER_INFO,
+    send: (state) => timendo(state).getHeaderInformation(storeId, areaId),
+  });
+}
+
+export function getAppointment(storeId: string, appointmentId: string): SharedRequest {
+  return read({
+    type: actionTypes.SHARED_GET_TIMENDO_APPOINTMENT,
+    send: (state) => timendo(state).getAppointment(storeId, appointmentId),
+  });
+}
+
+/** With `daily` the answer is for the time step, without it for the calendar. */
+export function getAvailableTimeSlots(
+  storeId: string,
+  areaId: string,
+  start: Date,
+  end: Date,
+  daily?: boolean,
+): SharedRequest {
+  return read({
+    type: actionTypes.SHARED_GET_AVAILABLE_TIME_SLOTS,
+    key: daily ? "day" : "month",
+    async send(state) {
+      const answer = await timendo(state).getAvailableTimeSlots(storeId, areaId, start, end);
+      return { ...answer, start, daily };
+    },
+  });
+}
+
+export function bookAppointment(
+  start: Date,
+  groupId: string,
+  interventionId: string,
+  values: FieldValues,
+): SharedRequest {
+  return write({
+    type: actionTypes.SHARED_BOOK_TIMENDO_APPOINTMENT,
+    failureShownBy: "form",
+    async send(state) {
+      const booked = await timendo(state).bookAppointment(start, groupId, interventionId, values);
+      if (isEmpty(booked)) throw new Error("The answer to the booking names no appointment");
+      return booked;
+    },
+  });
+}
+
+export function cancelAppointment(
+  area: Partial<AppointmentArea>,
+  store: Partial<AppointmentStore>,
+  appointment: Partial<BookedAppointment>,
+): SharedRequest {
+  return write({
+    type: actionTypes.SHARED_CANCEL_TIMENDO_APPOINTMENT,
+    send: (state) => timendo(state).cancelAppointment(area, store, appointment),
+  });
+}

@@ -1,0 +1,75 @@
+import { getFirstDayOfMonth } from "@core/dates/calendarSteps";
+import { readableFailure } from "@core/requests/outcome";
+import type { HeaderInformation } from "@core/timendo/types";
+import { showErrors } from "@shared/actions/errors";
+import { getProductDetails } from "@shared/actions/product";
+import type { SharedRequest } from "@shared/actions/requests";
+import type { StoreSearch } from "@shared/api/timendo";
+import { bookingIds, type EntryIds } from "@shared/selectors/timendo";
+import { resetWizard, setEntryPoint } from "./choices";
+import { getAppointment, getAreas, getAvailableTimeSlots, getHeaderInformation, getStores } from "./requests";
+
+/** Begins a run and loads what its first step shows. It fails when that step would be of no use. */
+export function startWizard(path: string, ids: EntryIds): SharedRequest {
+  const { areaId, storeId, appointmentId, masterAreaId, productCode } = ids;
+  return async (dispatch) => {
+    dispatch(resetWizard());
+    if (appointmentId) {
+      // What follows a cancellation is a new booking in the same store.
+      dispatch(setEntryPoint(`/timendo/new/${storeId}`));
+      return dispatch(getAppointment(storeId ?? "", appointmentId));
+    }
+
+    dispatch(setEntryPoint(path.replace(/\/$/, "")));
+    if (productCode) void dispatch(getProductDetails(productCode, "VARIANT"));
+
+    if (!areaId && !masterAreaId) {
+      // Where the store can't be had, the customer is asked for one.
+      const [areas] = await Promise.all([
+        dispatch(getAreas(storeId)),
+        storeId && dispatch(getHeaderInformation(storeId)),
+      ]);
+      return areas;
+    }
+
+    const given = areaId ? await dispatch(loadChoices(storeId, areaId)) : undefined;
+    if (given && given.state !== "done") return given;
+    const searched = masterAreaId || given?.answer.areaInformation?.externId;
+    await dispatch(storeId ? loadRestOfMonth(ids) : loadStores({ areaId: searched }));
+    return { state: "done", answer: undefined };
+  };
+}
+
+/** Fails also when the answer lacks a record that was asked for: nothing can be booked without it. */
+export function loadChoices(storeId?: string, areaId?: string): SharedRequest<HeaderInformation> {
+  return async (dispatch, getState) => {
+    const outcome = await dispatch(getHeaderInformation(storeId, areaId));
+    const { answer } = outcome;
+    const isLacking = answer && (!answer.areaInformation || (storeId && !answer.storeInformation));
+    return isLacking ? { state: "failed", failure: readableFailure({}, getState().locale) } : outcome;
+  };
+}
+
+export const loadStores = (search: StoreSearch) => tellingFailure(getStores(search));
+
+/** The free slots of what has been chosen. */
+export function loadTimeSlots(ids: EntryIds, start: Date, end: Date, daily?: boolean): SharedRequest {
+  return (dispatch, getState) => {
+    const { groupId, interventionId } = bookingIds(getState().sharedTimendo, ids);
+    return dispatch(tellingFailure(getAvailableTimeSlots(groupId, interventionId, start, end, daily)));
+  };
+}
+
+export function loadRestOfMonth(ids: EntryIds): SharedRequest {
+  const now = new Date();
+  return loadTimeSlots(ids, now, getFirstDayOfMonth(now, 1));
+}
+
+/** The step goes on with an empty list, which would otherwise read as "nothing is free". */
+export function tellingFailure<Answer>(request: SharedRequest<Answer>): SharedRequest<Answer> {
+  return async (dispatch) => {
+    const outcome = await dispatch(request);
+    if (outcome.state === "failed") dispatch(showErrors(outcome.failure));
+    return outcome;
+  };
+}
