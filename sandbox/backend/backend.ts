@@ -2,6 +2,7 @@ import { setTimeout as wait } from "node:timers/promises";
 import type { FastifyInstance, FastifyPluginAsync } from "fastify";
 import { account } from "./account";
 import { addresses } from "./addresses";
+import { appointments } from "./appointments";
 import { availability } from "./availability";
 import { barcodes } from "./barcodes";
 import { acceptBodies } from "./bodies";
@@ -40,6 +41,7 @@ import { wishlist } from "./wishlist";
 const families: Family[] = [
   account,
   addresses,
+  appointments,
   availability,
   barcodes,
   caches,

@@ -1,10 +1,11 @@
 import type { ProductAnswer } from "@core/product/received";
 import type { ProductRecord, VariantGroup } from "@core/product/types";
+import { adviceAreas } from "@sandbox/data/adviceAreas";
 import type { CountryCode } from "@sandbox/data/countries";
 import { dataSheetPath, dataSheetsOf } from "@sandbox/data/dataSheets";
 import { charges, localPrice } from "@sandbox/data/prices";
 import { factsOf } from "@sandbox/data/productFacts";
-import { type Product, productsIn, seriesOf, similarTo, variantsOf } from "@sandbox/data/products";
+import { type Product, productsIn, seriesOf, similarTo, standsIn, variantsOf } from "@sandbox/data/products";
 import { colours } from "@sandbox/data/range/properties";
 import { findStore } from "@sandbox/data/stores";
 import { type Text, textFor } from "@sandbox/texts/text";
@@ -89,7 +90,9 @@ function detailedRecord(country: CountryCode, product: Product): ProductRecord {
     deliveryTimeShown: basketShown,
     showAvailabilityCheck: !bargain && !product.onlineOnly,
     consultationShown: isAdvised,
-    timendoMasterId: isAdvised ? "1" : undefined,
+    timendoMasterId: isAdvised
+      ? adviceAreas.find(({ department }) => standsIn(product, department))?.externId
+      : undefined,
     productConfiguratorData: product.configurable ? { configurationSystemId: "2" } : undefined,
   };
 }

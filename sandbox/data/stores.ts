@@ -1,4 +1,5 @@
 import type { Position } from "@core/stores/Position";
+import type { HourRange } from "@core/timendo/types";
 import type { Text } from "@sandbox/texts/text";
 import type { CountryCode } from "./countries";
 import { findPlace } from "./places";
@@ -18,6 +19,7 @@ export interface Store extends Position {
   email: string;
   /** Markup. */
   hours: Text;
+  openHours: Record<"weekdays" | "saturday", HourRange>;
   /** The floor on which each top category of the range is exhibited; a category that is missing is not. */
   departments: Record<string, number>;
   hasRestaurant: boolean;
@@ -25,19 +27,23 @@ export interface Store extends Position {
   appointmentGroup?: string;
 }
 
+function openAt(weekdays: HourRange, saturday: HourRange) {
+  const de = ([from, to]: HourRange) => `${from} bis ${to} Uhr`;
+  const en = ([from, to]: HourRange) => `${from} am to ${to - 12} pm`;
+  const hours = {
+    de: `Montag bis Freitag: ${de(weekdays)}<br />Samstag: ${de(saturday)}`,
+    en: `Monday to Friday: ${en(weekdays)}<br />Saturday: ${en(saturday)}`,
+  };
+  return { hours, openHours: { weekdays, saturday } };
+}
+
 const kinds = {
   large: {
-    hours: {
-      de: "Montag bis Freitag: 9 bis 20 Uhr<br />Samstag: 9 bis 19 Uhr",
-      en: "Monday to Friday: 9 am to 8 pm<br />Saturday: 9 am to 7 pm",
-    },
+    ...openAt([9, 20], [9, 19]),
     departments: { C1: 1, C2: 1, C3: 2, C4: 2, C5: 2, C6: 3, C7: 0, C8: 0, C9: 0, C10: 3, C11: 1, C12: 0 },
   },
   small: {
-    hours: {
-      de: "Montag bis Freitag: 10 bis 19 Uhr<br />Samstag: 10 bis 17 Uhr",
-      en: "Monday to Friday: 10 am to 7 pm<br />Saturday: 10 am to 5 pm",
-    },
+    ...openAt([10, 19], [10, 17]),
     departments: { C1: 0, C2: 0, C3: 1, C8: 0, C9: 1, C12: 0 },
   },
   warehouse: {
@@ -45,9 +51,10 @@ const kinds = {
       de: "Montag bis Samstag: 8 bis 18 Uhr<br />Nur Abholung",
       en: "Monday to Saturday: 8 am to 6 pm<br />Collection only",
     },
+    openHours: { weekdays: [8, 18], saturday: [8, 18] },
     departments: {},
   },
-} satisfies Record<string, Pick<Store, "hours" | "departments">>;
+} satisfies Record<string, Pick<Store, "hours" | "openHours" | "departments">>;
 
 type Row = [name: string, kind: keyof typeof kinds, postalCode: string, street: string, number: string];
 

@@ -23,6 +23,9 @@ const platformId = new URLSearchParams(location.search).get("phone") === "ios" ?
 // The shop tells phones from desktops by this text.
 Object.defineProperty(navigator, "userAgent", { get: () => userAgents[platformId] });
 
+// The played phone's screen is a frame, but a real web view has no page around it.
+if (window.frameElement?.id === "screen") Object.defineProperty(window, "parent", { value: window });
+
 const linkListeners: ((link: UniversalLink) => void)[] = [];
 /** Of the newest registration; earlier ones hear nothing more. */
 let pushEvents = new EventTarget();

@@ -5,6 +5,7 @@ import { hostSettingsOf, shopHosts, siteOf } from "@sandbox/host/sites";
 import { startPage } from "@www/server/startPage";
 import type { WebBuild } from "@www/server/webBuild";
 import type { FastifyPluginAsync } from "fastify";
+import { embeddedWizardPage } from "./embeddedWizard";
 
 /** The phone app's page at /app/ with a bridge to a phone that is not there, and a page to play that phone. */
 export const phone: FastifyPluginAsync<{ build: WebBuild }> = async (server, { build }) => {
@@ -13,6 +14,14 @@ export const phone: FastifyPluginAsync<{ build: WebBuild }> = async (server, { b
   );
   serveScript(server, "/sandbox/phone/panel.js", new URL("./panel.ts", import.meta.url));
   server.get("/sandbox/phone/shops", async () => ["localhost", ...shopHosts()]);
+
+  server.get("/sandbox/appointments", ({ hostname }, reply) => {
+    const site = siteOf(hostname);
+    // Most of what the wizard says reaches only a page of its own origin.
+    if (site && site.setting !== "phone")
+      return reply.redirect(`${originOf(`m.${site.shopHost}`)}/sandbox/appointments`);
+    return reply.type("text/html").send(embeddedWizardPage);
+  });
 
   server.get("/app", (_request, reply) => reply.redirect("/app/"));
   serveScript(server, "/app/phone.js", new URL("./bridge.ts", import.meta.url));

@@ -1,8 +1,19 @@
-import type { Texts } from "./text";
+import { adviceAreas } from "@sandbox/data/adviceAreas";
+import type { MailTexts, Texts } from "./text";
+
+export const expertAdvice = { de: "Fachberatung", en: "Expert advice" };
+
+/** The code holds the area's name as the customer reads it. A line break would spoil the calendar file. */
+const eventDescriptions = adviceAreas.flatMap(({ name }) =>
+  [name.de, name.en].map((shown) => [
+    `shared.timendo.event.${shown}.description`,
+    { de: `${name.de} in unserer Filiale {0}`, en: `${name.en} in our store {0}` },
+  ]),
+);
 
 /** Booking expert advice in a store. */
 export const appointments: Texts = {
-  "shared.timendo.expertAdvice": { de: "Fachberatung", en: "Expert advice" },
+  "shared.timendo.expertAdvice": expertAdvice,
   "shared.timendo.areapicker.headline": {
     de: "Wozu möchten Sie beraten werden?",
     en: "What would you like advice on?",
@@ -10,11 +21,17 @@ export const appointments: Texts = {
   "shared.timendo.storepicker.headline": { de: "In welcher Filiale?", en: "In which store?" },
   "shared.timendo.storepicker.more.label": { de: "Mehr Filialen anzeigen", en: "Show more stores" },
   "shared.timendo.storepicker.less.label": { de: "Weniger Filialen anzeigen", en: "Show fewer stores" },
+  "shared.timendo.storepicker.empty": {
+    de: "Wir haben keine Filiale gefunden. Versuchen Sie es mit einer anderen Postleitzahl.",
+    en: "We have found no store. Please try another postal code.",
+  },
   "shared.timendo.datepicker.headline": { de: "An welchem Tag?", en: "On which day?" },
   "shared.timendo.slider.label": {
     de: "Zu welcher Uhrzeit haben Sie Zeit?",
     en: "At what time are you free?",
   },
+  "shared.timendo.slider.from": { de: "Von", en: "From" },
+  "shared.timendo.slider.to": { de: "Bis", en: "Until" },
   "shared.timendo.timepicker.headline": { de: "Um wie viel Uhr?", en: "At what time?" },
   "shared.timendo.timepicker.morning": { de: "Vormittag", en: "Morning" },
   "shared.timendo.timepicker.noon": { de: "Mittag", en: "Noon" },
@@ -48,7 +65,7 @@ export const appointments: Texts = {
   "shared.timendo.submitAppointment": { de: "Termin vereinbaren", en: "Book appointment" },
   "shared.timendo.confirmation.title": { de: "Ihr Termin steht fest", en: "Your appointment is booked" },
   "shared.timendo.confirmation.content": {
-    de: "Wir freuen uns auf Sie! Eine Bestätigung ist per E-Mail unterwegs.",
+    de: "Wir freuen uns auf Sie! Eine Bestätigung ist auf dem Weg in Ihr Postfach.",
     en: "We look forward to seeing you! A confirmation is on its way by e-mail.",
   },
   "shared.timendo.appointment.cancel": { de: "Termin absagen", en: "Cancel appointment" },
@@ -78,12 +95,44 @@ export const appointments: Texts = {
     en: "Rather talk to us? Give us a call:",
   },
   "shared.timendo.footer.number": { de: "0800 555 030", en: "0800 555 030" },
-  "shared.timendo.event.kitchen.description": { de: "Küchenberatung bei {0}", en: "Kitchen advice at {0}" },
-  "shared.timendo.event.living.description": { de: "Wohnberatung bei {0}", en: "Living room advice at {0}" },
-  "shared.timendo.event.bedroom.description": { de: "Schlafberatung bei {0}", en: "Bedroom advice at {0}" },
-  "shared.timendo.event.garden.description": { de: "Gartenberatung bei {0}", en: "Garden advice at {0}" },
-  "shared.timendo.event.flooring.description": { de: "Bodenberatung bei {0}", en: "Flooring advice at {0}" },
-  "shared.add.to.calendar.label.outlook": { de: "Outlook", en: "Outlook" },
-  "shared.add.to.calendar.label.ical": { de: "Apple Kalender", en: "Apple Calendar" },
-  "shared.add.to.calendar.label.google": { de: "Google Kalender", en: "Google Calendar" },
+  ...Object.fromEntries(eventDescriptions),
+  "shared.add.to.calendar.label.outlook": { de: "In Outlook eintragen", en: "Add to Outlook" },
+  "shared.add.to.calendar.label.ical": { de: "In Apple Kalender eintragen", en: "Add to Apple Calendar" },
+  "shared.add.to.calendar.label.google": { de: "In Google Kalender eintragen", en: "Add to Google Calendar" },
 };
+
+export const appointmentRefusals = {
+  notOffered: {
+    de: "Diese Beratung bieten wir hier leider nicht an.",
+    en: "We are sorry, we don't offer this advice here.",
+  },
+  timeTaken: {
+    de: "Diese Uhrzeit ist leider nicht mehr frei. Bitte wählen Sie eine andere.",
+    en: "We are sorry, this time is no longer free. Please choose another.",
+  },
+  unknownAppointment: {
+    de: "Wir finden diesen Termin nicht. Vielleicht ist er schon abgesagt.",
+    en: "We can't find this appointment. It may have been cancelled already.",
+  },
+  email: {
+    de: "An diese Adresse können wir keine Bestätigung schicken.",
+    en: "We can't send a confirmation to this address.",
+  },
+} satisfies Texts;
+
+export const appointmentMails = {
+  booked: {
+    subject: { de: "Ihr Termin steht fest", en: "Your appointment is booked" },
+    text: {
+      de: "Wir freuen uns auf Sie!\n\n{0}\n{1} Uhr\nIhre Nachricht: {2}\n\nFalls etwas dazwischenkommt, sagen Sie hier ab:\n{3}",
+      en: "We look forward to seeing you!\n\n{0}\n{1}\nYour message: {2}\n\nIf something comes up, cancel here:\n{3}",
+    },
+  },
+  cancelled: {
+    subject: { de: "Ihr Termin ist abgesagt", en: "Your appointment is cancelled" },
+    text: {
+      de: "Diesen Termin haben wir gestrichen:\n\n{0}\n{1} Uhr",
+      en: "We have cancelled this appointment:\n\n{0}\n{1}",
+    },
+  },
+} satisfies Record<string, MailTexts>;

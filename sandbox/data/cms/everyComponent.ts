@@ -174,7 +174,7 @@ export const everyComponent: Page = {
           voucher("v2", { de: "{10 EUR} geschenkt", en: "{10 EUR} for you" }, "sessel-rot"),
         ],
       }),
-      component<CmsTimendo>("CmsTimendoComponent", { areaId: "1", storeId: "10" }),
+      component<CmsTimendo>("CmsTimendoComponent", { storeId: "501" }),
     ],
   },
 };

@@ -1,9 +1,24 @@
-import type { CmsIntroBox, CmsLinkContainer, CmsParagraph, CmsYoutube } from "@core/cms/types";
+import type { CmsIntroBox, CmsLinkContainer, CmsParagraph, CmsTimendo, CmsYoutube } from "@core/cms/types";
 import { charges } from "@sandbox/data/prices";
+import type { Text } from "@sandbox/texts/text";
 import { component, link, type Page, paragraph, picture } from "./content";
 import { heading, products, questions } from "./frontPage";
 
 const opening = (file: string) => component("CmsImageComponent", { media: picture(`${file}-1200x560`) });
+
+/** The appointment wizard, which asks for all that is not preset. */
+const advicePage = (title: Text, preset: CmsTimendo = {}): Page => ({
+  title,
+  slots: {
+    top: [
+      paragraph(title, {
+        de: "<p>Wir nehmen uns Zeit für Sie, kostenlos und unverbindlich.</p>",
+        en: "<p>We take time for you, free and without obligation.</p>",
+      }),
+      component<CmsTimendo>("CmsTimendoComponent", preset),
+    ],
+  },
+});
 
 /** Pages about what the shop does besides selling. */
 export const servicePages: Record<string, Page> = {
@@ -24,6 +39,7 @@ export const servicePages: Record<string, Page> = {
             link({ de: "Lieferung", en: "Delivery" }, { pageCode: "lieferung" }),
             link({ de: "Aufbau und Montage", en: "Assembly" }, { pageCode: "aufbau" }),
             link({ de: "Planung", en: "Planning" }, { pageCode: "planung" }),
+            link({ de: "Beratungstermin", en: "Advice by appointment" }, { pageCode: "beratung" }),
             link({ de: "Rückgabe", en: "Returns" }, { pageCode: "rueckgabe" }),
           ],
         }),
@@ -94,13 +110,18 @@ export const servicePages: Record<string, Page> = {
         paragraph(
           { de: "Kostenlos und unverbindlich", en: "Free and without obligation" },
           {
-            de: "<p>Bringen Sie die Maße Ihres Raumes mit. In einer Stunde sehen Sie Ihre neue Küche auf dem Bildschirm. <a href='/timendo/new'>Termin vereinbaren</a></p>",
-            en: "<p>Bring the measurements of your room. Within an hour you see your new kitchen on the screen. <a href='/timendo/new'>Make an appointment</a></p>",
+            de: "<p>Bringen Sie die Maße Ihres Raumes mit. In einer Stunde sehen Sie Ihre neue Küche auf dem Bildschirm. <a href='/c/kuechenplanung'>Termin vereinbaren</a></p>",
+            en: "<p>Bring the measurements of your room. Within an hour you see your new kitchen on the screen. <a href='/c/kuechenplanung'>Make an appointment</a></p>",
           },
         ),
       ],
     },
   },
+  beratung: advicePage({ de: "Beratung nach Termin", en: "Advice by appointment" }),
+  kuechenplanung: advicePage(
+    { de: "Küchenplanung nach Termin", en: "Kitchen planning by appointment" },
+    { areaId: "11" },
+  ),
   rueckgabe: {
     title: { de: "Rückgabe", en: "Returns" },
     slots: {
