@@ -57,6 +57,10 @@ const marker = (colour) =>
 /** A group of markers; the map writes their number on it. */
 const cluster = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 40 40"><g fill="${markers["map-marker"]}"><circle cx="20" cy="20" r="20" fill-opacity=".25"/><circle cx="20" cy="20" r="15" stroke="#fff" stroke-width="1.5"/></g></svg>`;
 
+/** The calendars that take an appointment, each in a colour of its own. */
+const calendars = { microsoft_outlook: "#2563a8", apple_calendar: "#c2402f", google_calendar: "#2c7a4b" };
+const calendarLeaf = `<rect x="24" y="28" width="52" height="48" rx="6"/><path d="M24 42h52M38 21v12M62 21v12M50 52v14M43 59h14"/>`;
+
 /** An icon file that holds one PNG picture. */
 function iconFile(png, size) {
   const header = Buffer.alloc(22);
@@ -110,6 +114,11 @@ for (const [name, brand] of Object.entries(brands)) {
 await writeFile(new URL("images/error.png", resources), await paint(errorPicture(brands.sandrik), 480, 400));
 for (const [name, colour] of Object.entries(markers)) {
   await writeFile(new URL(`images/${name}.png`, resources), await paint(marker(colour), 32, 40));
+}
+await mkdir(new URL("images/common/", resources), { recursive: true });
+for (const [name, ground] of Object.entries(calendars)) {
+  const picture = await paint(icon({ ground, mark: calendarLeaf }, 22), 96);
+  await writeFile(new URL(`images/common/${name}_icon.png`, resources), picture);
 }
 for (const digits of [1, 2, 3]) {
   await writeFile(new URL(`images/m${digits}.png`, resources), await paint(cluster, 36 + 8 * digits));

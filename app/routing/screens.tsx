@@ -189,4 +189,7 @@ export const SharedContactCenterRoutes = onDemandInBrowser(
 );
 
 // Appointments
-export const CmsTimendoComponent = onDemandInBrowser("CmsAppointment", toCome("CmsTimendoComponent"));
+export const CmsTimendoComponent = onDemandInBrowser(
+  "CmsAppointment",
+  () => import("@app/components/cms/timendo/CmsTimendoComponent"),
+);

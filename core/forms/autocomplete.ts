@@ -22,8 +22,12 @@ const autocompleteValues: Partial<Record<string, string>> = {
   passwordrepeat: "new-password",
 };
 
-/** The value of the autocomplete attribute for a field; fields of a separate delivery address begin with "delivery". */
-export function autocompleteOf(fieldName: string): string | undefined {
+/**
+ * The value of the autocomplete attribute for a field. Fields of a separate delivery address begin with "delivery",
+ * those of an appointment with "customer.".
+ */
+export function autocompleteOf(fullName: string): string | undefined {
+  const fieldName = fullName.replace(/^customer\./, "");
   const name = fieldName.replace(/^delivery/, "");
   const value = autocompleteValues[name];
   return value && name !== fieldName ? `shipping ${value}` : value;

@@ -45,8 +45,9 @@ function withPrefixes(node: ReactNode, ownClassName = ""): ReactNode {
 
   const changes: Partial<ElementProps> = typeof node.type === "string" ? {} : prefixedElements(others);
   const prefix = (names: string) => `${prefixedClassNames(PACKAGE_NAME, names)} ${ownClassName}`.trim();
-  if (className) changes.className = prefix(className);
-  else if (headerClass) changes.headerClass = prefix(headerClass);
+  const names = className || headerClass;
+  // What has its prefix already stays the same element: React would want keys for a copied list of children.
+  if (names && prefix(names) !== names) changes[className ? "className" : "headerClass"] = prefix(names);
 
   const content = prefixedContent(children);
   if (content === children) return Object.keys(changes).length > 0 ? cloneElement(node, changes) : node;

@@ -32,6 +32,7 @@ import { CmsHeadlineComponent } from "./text/CmsHeadlineComponent";
 import { CmsParagraphComponent } from "./text/CmsParagraphComponent";
 import { CmsSectionSeparatorComponent } from "./text/CmsSectionSeparatorComponent";
 import { CmsWysiwygComponent } from "./text/CmsWysiwygComponent";
+import { CmsTimendoOnDemand } from "./timendo/CmsTimendoOnDemand";
 import { CmsVoucherItemComponent } from "./voucher/CmsVoucherItemComponent";
 import { CmsVoucherOverviewComponent } from "./voucher/CmsVoucherOverviewComponent";
 
@@ -95,6 +96,8 @@ const componentTypes: Record<string, (config: Config) => CmsRenderer | false> = 
   RESTCmsVoucherItemContainerDTO: () => CmsVoucherOverviewComponent,
   RESTCmsVoucherItemDTO: () => CmsVoucherItemComponent,
   RESTCmsRestaurantVoucherItemDTO: () => CmsVoucherItemComponent,
+
+  RESTCmsTimendoComponentDTO: () => CmsTimendoOnDemand,
 };
 
 export function cmsComponents(config: Config, className = ""): CmsRenderer | undefined {

@@ -1,7 +1,6 @@
 import { useAppContext } from "@core/react/AppContext";
 import { pressable } from "@core/react/pressable";
 import { useLatest } from "@core/react/useLatest";
-import { useWhenShown } from "@core/react/useWhenShown";
 import { useRequest } from "@core/requests/hooks";
 import type { Place, Position } from "@core/stores/Position";
 import { clearErrors, showErrors, showFilteredErrors } from "@shared/actions/errors";
@@ -23,7 +22,7 @@ interface PostalCodeSearchProps {
   /** Without it the field neither remembers nor hands over a postal code. */
   onPostalCodeSearch?: (postalCode: string) => void;
   onPositionReceived?: (position: Position) => void;
-  /** Searches at once for a remembered postal code. The host has loaded the maps service by then. */
+  /** Searches for a remembered postal code as soon as it holds; the host has loaded the maps service by then. */
   callImmediately?: boolean;
   trackingScope?: string;
 }
@@ -45,9 +44,12 @@ export const PostalCodeSearch = ClassNamePrefix(function PostalCodeSearch(props:
   const field = useRef<AutoComplete>(null);
   const latest = useLatest({ ...props, text });
 
-  useWhenShown(() => {
-    if (text && callImmediately) void follow(getLocationByValue(text), text, { isAskedFor: false });
+  const searchRemembered = useEffectEvent(() => {
+    if (text && text === remembered) void follow(getLocationByValue(text), text, { isAskedFor: false });
   });
+  useEffect(() => {
+    if (callImmediately) searchRemembered();
+  }, [callImmediately]);
 
   const onPageEvent = useEffectEvent((event: Event) => {
     const zip: unknown = event instanceof CustomEvent && event.detail?.zip;

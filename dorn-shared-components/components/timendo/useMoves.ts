@@ -1,0 +1,131 @@
+import { atHour, endOfDay } from "@core/dates/calendarSteps";
+import type { FieldValues } from "@core/forms/fieldState";
+import type { Outcome } from "@core/requests/outcome";
+import { useRouter } from "@core/router/RouterContext";
+import type { AppointmentStore, HourRange } from "@core/timendo/types";
+import { isEmpty } from "@core/values/isEmpty";
+import { closeModal } from "@shared/actions/modal";
+import {
+  resetWizard,
+  selectArea,
+  selectDate,
+  selectStore,
+  selectTime,
+  selectTimeFilter,
+} from "@shared/actions/timendo/choices";
+import { bookAppointment, cancelAppointment } from "@shared/actions/timendo/requests";
+import {
+  loadChoices,
+  loadRestOfMonth,
+  loadStores,
+  loadTimeSlots,
+  tellingFailure,
+} from "@shared/actions/timendo/wizard";
+import type { SharedDispatch } from "@shared/reducers/reducers";
+import type { TimendoState } from "@shared/reducers/timendoReducer";
+import { bookingIds, type EntryIds } from "@shared/selectors/timendo";
+import { isInIframe } from "@shared/utils/common";
+import { useDispatch } from "react-redux";
+import { requestCloseOverlay } from "./frameMessages";
+import { isStepPathOf, type Step, stepPath } from "./steps";
+
+export type Moves = ReturnType<typeof useMoves>;
+
+/** What the customer can do in the wizard, and where each leads. */
+export function useMoves(timendo: TimendoState, ids: EntryIds) {
+  const dispatch: SharedDispatch = useDispatch();
+  const { history, location } = useRouter();
+  const { entryPoint, area, store, appointment, selectedTime } = timendo;
+
+  const isStillHere = () =>
+    history.location.key === location.key && history.location.pathname === location.pathname;
+
+  /** Another day of the time step is no new page: the way back leads to the calendar. */
+  function goTo(step: Step) {
+    const path = stepPath(entryPoint, step);
+    if (path !== history.location.pathname) history.push(path);
+  }
+
+  /** A load leads on also when it has failed, but never from a page that the customer has left meanwhile. */
+  const leadsOn = ({ state }: Outcome) => state !== "outdated" && isStillHere();
+
+  /** What has been booked or cancelled is told on whichever step the customer is by then. */
+  const isToBeTold = ({ state }: Outcome) =>
+    state === "done" && (isStillHere() || isStepPathOf(entryPoint, history.location.pathname));
+
+  async function stepToDatePicker() {
+    if (leadsOn(await dispatch(loadRestOfMonth(ids)))) goTo("date");
+  }
+
+  function exitWizard() {
+    if (isInIframe()) return requestCloseOverlay();
+    dispatch(closeModal());
+    history.replace("/");
+  }
+
+  return {
+    /** For an entry that leaves nothing to choose before the day. Coming back to it would lead on again. */
+    skipToDatePicker() {
+      if (isStillHere()) history.replace(stepPath(entryPoint, "date"));
+    },
+
+    async selectArea(externId: string) {
+      dispatch(selectArea(externId));
+      if (!isEmpty(store)) return stepToDatePicker();
+      if (leadsOn(await dispatch(loadStores({ areaId: externId })))) goTo("store");
+    },
+
+    searchStores: (postalCode: string) =>
+      dispatch(loadStores({ areaId: ids.masterAreaId || area.externId, postalCode })),
+
+    async selectStore({ timendoGroupId, timendoInterventionId }: AppointmentStore) {
+      dispatch(selectStore(timendoGroupId));
+      if (ids.masterAreaId) {
+        const choices = loadChoices(timendoGroupId, timendoInterventionId ?? undefined);
+        if ((await dispatch(tellingFailure(choices))).state !== "done" || !isStillHere()) return;
+      }
+      return stepToDatePicker();
+    },
+
+    getAvailableTimeSlotsInInterval: (start: Date, end: Date) => dispatch(loadTimeSlots(ids, start, end)),
+
+    updateTimeFilter: (hours: HourRange) => dispatch(selectTimeFilter(hours)),
+
+    async selectDate(day: Date, daily: boolean) {
+      if (day < new Date()) return;
+      if (!leadsOn(await dispatch(loadTimeSlots(ids, atHour(day, 0), endOfDay(day), daily)))) return;
+      dispatch(selectDate(day));
+      goTo("time");
+    },
+
+    selectTime(start: Date) {
+      dispatch(selectTime(start));
+      goTo("contact");
+    },
+
+    async bookAppointment(values: FieldValues) {
+      if (!selectedTime) return;
+      const { groupId, interventionId } = bookingIds(timendo, ids);
+      const outcome = await dispatch(bookAppointment(selectedTime, groupId, interventionId, values));
+      if (isToBeTold(outcome)) goTo("confirmation");
+    },
+
+    initCancelation: () => goTo("cancellation"),
+
+    abortCancelation: () => (ids.appointmentId ? exitWizard() : goTo("confirmation")),
+
+    async cancelAppointment() {
+      if (!appointment.id) return;
+      if (isToBeTold(await dispatch(cancelAppointment(area, store, appointment)))) goTo("cancelled");
+    },
+
+    stepBack: () => history.back(),
+
+    rewindWizard() {
+      dispatch(resetWizard());
+      history.push(entryPoint);
+    },
+
+    exitWizard,
+  };
+}

@@ -1,0 +1,37 @@
+import { useRouter } from "@core/router/RouterContext";
+import { resetArea, resetDate, resetStore, resetTime } from "@shared/actions/timendo/choices";
+import type { SharedDispatch, SharedThunk } from "@shared/reducers/reducers";
+import type { TimendoState } from "@shared/reducers/timendoReducer";
+import { useLayoutEffect, useRef, useState } from "react";
+import { useDispatch } from "react-redux";
+import { checkStepAvailable, readStepPath, type Step } from "./steps";
+
+/** Whoever comes to a step answers its question anew. */
+const resets: Partial<Record<Step, () => SharedThunk>> = {
+  area: resetArea,
+  store: resetStore,
+  date: resetDate,
+  time: resetTime,
+};
+
+/** Runs once, on arrival, and tells whether the path's step may be drawn. */
+export function useStepGuard(timendo: TimendoState): boolean {
+  const dispatch: SharedDispatch = useDispatch();
+  const { history, location } = useRouter();
+  const { entryPath, step } = readStepPath(location.pathname);
+  const [way] = useState(() => step && checkStepAvailable(step, timendo));
+  const hasRun = useRef(false);
+
+  useLayoutEffect(() => {
+    if (!step || hasRun.current) return;
+    hasRun.current = true;
+    const reset = resets[step];
+    if (reset) dispatch(reset());
+
+    if (way === "forward") history.forward();
+    else if (way && history.hasEarlierPage()) history.back();
+    else if (way) history.replace(entryPath);
+  });
+
+  return way !== "back";
+}
