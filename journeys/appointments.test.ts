@@ -132,7 +132,7 @@ it("books by keyboard from a content page, fills a calendar, and cancels by the 
 
 it("begins at a store or a product, tells a failure, and begins anew after a reload", async () => {
   const page = await open(app("/subsidiaries/S1"));
-  await page.getByRole("button", { name: /Termin/ }).click();
+  await page.getByRole("button", { name: "Beratungstermin vereinbaren" }).click();
   await failWith(502, "availableTimeslots");
   await shown(page)
     .getByRole("button", { name: /Garten/ })
@@ -148,7 +148,7 @@ it("begins at a store or a product, tells a failure, and begins anew after a rel
   expect(page.url()).toBe(app("/timendo/new/501"));
 
   await page.goto(app(`/p/${samples.configurable}`));
-  await page.getByRole("button", { name: /Beratung/ }).click();
+  await page.getByRole("button", { name: "Beratungstermin vereinbaren" }).click();
   await shown(page)
     .getByRole("button", { name: /Dresden/ })
     .click();

@@ -22,7 +22,7 @@ import { RatingStarsField } from "./RatingStarsField";
 export interface FormFieldProps {
   type: "select" | "autocomplete" | "stars" | "textarea" | HTMLInputTypeAttribute;
   /** A form's field, or any record with a value; what else it holds becomes an attribute of the control. */
-  field: Pick<FieldState, "value"> & Partial<FieldState> & { maxLength?: number };
+  field: Pick<FieldState, "value"> & Partial<FieldState> & { maxLength?: number; "aria-label"?: string };
   /** Message code. */
   label?: string;
   labelPosition?: "default" | (string & {});
@@ -122,7 +122,7 @@ const FieldControl = ClassNamePrefix(function FieldControl(props: FieldControlPr
   const { error: _error, touched: _touched, clear, value, ...bound } = field;
 
   const description = {
-    "aria-label": label && !labelId ? locale.getMessage(label) : undefined,
+    "aria-label": label && !labelId ? locale.getMessage(label) : field["aria-label"],
     "aria-describedby": isInvalid ? errorId : undefined,
     "aria-invalid": isInvalid || undefined,
     "aria-required": props.required || undefined,
