@@ -15,7 +15,7 @@ const shown = (screen: Page | FrameLocator) => screen.locator(".transition-group
 /** The rest of this month may have no free day. */
 async function toNextMonth(screen: Page | FrameLocator) {
   const next = shown(screen).locator("[data-tracking-scope=changeMonth]").last();
-  const month = (await next.getAttribute("aria-label")) ?? "";
+  const month = (await next.getAttribute("title")) ?? "";
   await next.press("Enter");
   return shown(screen).getByRole("group", { name: month }).getByRole("button", { disabled: false });
 }

@@ -25,6 +25,8 @@ const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;
 const DAY = 24 * HOUR;
 const DAYS_AHEAD = 90;
+/** No made-up customer takes it, so that every working day has a free afternoon. */
+const FREE_HOUR = 15;
 const HOLIDAYS = /-(01-01|05-01|12-25|12-26)T/;
 
 /** By their ids. */
@@ -57,6 +59,6 @@ function offeredStarts({ store, area }: Adviser, day: ClockTime): ClockTime[] {
 
   const [opens, closes] = weekday === 6 ? store.openHours.saturday : store.openHours.weekdays;
   return range(day + opens * HOUR, day + closes * HOUR - area.minutes * MINUTE + 1, HOUR / 2).filter(
-    (start) => luck(start - (start % HOUR)) > 0.25,
+    (start) => new Date(start).getUTCHours() === FREE_HOUR || luck(start - (start % HOUR)) > 0.25,
   );
 }

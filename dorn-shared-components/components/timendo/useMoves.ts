@@ -2,6 +2,7 @@ import { atHour, endOfDay } from "@core/dates/calendarSteps";
 import type { FieldValues } from "@core/forms/fieldState";
 import type { Outcome } from "@core/requests/outcome";
 import { useRouter } from "@core/router/RouterContext";
+import { useIsCurrent } from "@core/router/useIsCurrent";
 import type { AppointmentStore, HourRange } from "@core/timendo/types";
 import { isEmpty } from "@core/values/isEmpty";
 import { closeModal } from "@shared/actions/modal";
@@ -34,11 +35,9 @@ export type Moves = ReturnType<typeof useMoves>;
 /** What the customer can do in the wizard, and where each leads. */
 export function useMoves(timendo: TimendoState, ids: EntryIds) {
   const dispatch: SharedDispatch = useDispatch();
-  const { history, location } = useRouter();
+  const { history } = useRouter();
+  const isCurrent = useIsCurrent();
   const { entryPoint, area, store, appointment, selectedTime } = timendo;
-
-  const isStillHere = () =>
-    history.location.key === location.key && history.location.pathname === location.pathname;
 
   /** Another day of the time step is no new page: the way back leads to the calendar. */
   function goTo(step: Step) {
@@ -47,11 +46,11 @@ export function useMoves(timendo: TimendoState, ids: EntryIds) {
   }
 
   /** A load leads on also when it has failed, but never from a page that the customer has left meanwhile. */
-  const leadsOn = ({ state }: Outcome) => state !== "outdated" && isStillHere();
+  const leadsOn = ({ state }: Outcome) => state !== "outdated" && isCurrent();
 
   /** What has been booked or cancelled is told on whichever step the customer is by then. */
   const isToBeTold = ({ state }: Outcome) =>
-    state === "done" && (isStillHere() || isStepPathOf(entryPoint, history.location.pathname));
+    state === "done" && (isCurrent() || isStepPathOf(entryPoint, history.location.pathname));
 
   async function stepToDatePicker() {
     if (leadsOn(await dispatch(loadRestOfMonth(ids)))) goTo("date");
@@ -66,7 +65,7 @@ export function useMoves(timendo: TimendoState, ids: EntryIds) {
   return {
     /** For an entry that leaves nothing to choose before the day. Coming back to it would lead on again. */
     skipToDatePicker() {
-      if (isStillHere()) history.replace(stepPath(entryPoint, "date"));
+      if (isCurrent()) history.replace(stepPath(entryPoint, "date"));
     },
 
     async selectArea(externId: string) {
@@ -82,7 +81,7 @@ export function useMoves(timendo: TimendoState, ids: EntryIds) {
       dispatch(selectStore(timendoGroupId));
       if (ids.masterAreaId) {
         const choices = loadChoices(timendoGroupId, timendoInterventionId ?? undefined);
-        if ((await dispatch(tellingFailure(choices))).state !== "done" || !isStillHere()) return;
+        if ((await dispatch(tellingFailure(choices))).state !== "done" || !isCurrent()) return;
       }
       return stepToDatePicker();
     },

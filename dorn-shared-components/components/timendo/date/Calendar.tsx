@@ -45,7 +45,7 @@ export const Calendar = memo(
         <button
           type="button"
           className={arrow}
-          aria-label={format(first, "MMMM YYYY")}
+          title={format(first, "MMMM YYYY")}
           data-tracking-scope="changeMonth"
           data-tracking-code={name}
           onClick={onClick}

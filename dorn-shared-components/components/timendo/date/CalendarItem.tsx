@@ -2,7 +2,7 @@ import { isMobile } from "@shared/utils/common";
 import { ClassNamePrefix } from "@shared/utils/prefixedClassNames";
 import clsx from "clsx";
 import { memo } from "react";
-import { SPOKEN_DAY, useDateFormat } from "../useDateFormat";
+import { useDateFormat } from "../useDateFormat";
 
 interface CalendarItemProps {
   currentDate: Date;
@@ -18,7 +18,7 @@ export const CalendarItem = memo(
         type="button"
         className={clsx("day", available && "available")}
         disabled={!available}
-        aria-label={format(currentDate, SPOKEN_DAY)}
+        aria-label={format(currentDate, isMobile() ? "dddd, DD. MMMM YYYY" : "dddd, DD.MM.YYYY")}
         data-tracking-scope="DateDay"
         data-tracking-code={format(currentDate, "DD.MM")}
         onClick={() => handleClick(currentDate)}

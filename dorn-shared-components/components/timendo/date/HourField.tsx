@@ -1,3 +1,4 @@
+import { attempt } from "@core/attempt";
 import { FormField } from "@shared/components/form/FormField";
 import { isMobile } from "@shared/utils/common";
 import { ClassNamePrefix } from "@shared/utils/prefixedClassNames";
@@ -42,7 +43,7 @@ export const HourField = ClassNamePrefix(function HourField(props: HourFieldProp
           tabIndex={-1}
           aria-hidden="true"
           value={formatTime(hour).padStart(5, "0")}
-          onClick={({ currentTarget }) => currentTarget.showPicker?.()}
+          onClick={({ currentTarget }) => attempt(() => currentTarget.showPicker())}
           onChange={({ target }) => target.value && onChange(unformatTime(target.value))}
         />
       )}
