@@ -6,7 +6,7 @@ export const checkout: Texts = {
   "checkout.step2": { de: "Zahlung", en: "Payment" },
   "checkout.step3": { de: "Prüfen", en: "Review" },
   "checkout.continue": { de: "Weiter", en: "Continue" },
-  "checkout.login.title": { de: "Anmelden", en: "Log in" },
+  "checkout.login.title": { de: "Wie möchten Sie bestellen?", en: "How would you like to order?" },
   "checkout.login.amazonpay.text": {
     de: "Schnell und sicher mit Ihrem Amazon-Konto bezahlen",
     en: "Pay quickly and safely with your Amazon account",
@@ -110,7 +110,7 @@ export const checkout: Texts = {
   "checkout.thankyou.title": { de: "Danke für Ihre Bestellung!", en: "Thank you for your order!" },
   "checkout.thankyou.details.number": { de: "Ihre Bestellnummer", en: "Your order number" },
   "checkout.thankyou.details.email": {
-    de: "Die Bestellbestätigung schicken wir an",
+    de: "Die Bestätigung schicken wir an",
     en: "We are sending the confirmation to",
   },
   "checkout.thankyou.details.todetails": { de: "Zur Bestellung", en: "To the order" },

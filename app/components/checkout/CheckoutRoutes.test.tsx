@@ -1,0 +1,117 @@
+import { storeOrderCode, takeOrderCode } from "@app/actions/checkout/payment/orderCode";
+import { accepted, dialogShows, lost, openDialog, refused } from "@app/testing/basketShop";
+import { openCheckout } from "@app/testing/checkoutShop";
+import { getAmazonPayLoggedInCookie, setAmazonPayLoggedInCookie } from "@app/utils/amazonPayStorage";
+import { storage } from "@core/storage/storage";
+import { json } from "@core/testing/answerRequests";
+import { fill } from "@core/testing/fill";
+import { sampleAddress } from "@core/testing/sampleAddress";
+import { update } from "@core/testing/show";
+import { describe, expect, it } from "vitest";
+
+describe("the guard of the steps", () => {
+  const tooLittle = {
+    success: false,
+    errorDetails: { errors: [{ code: "minimumValueNotReached", field: "10" }] },
+  };
+
+  it.each([
+    ["an empty cart", () => accepted({ miniCart: { code: "1", entries: [] } }), "emptyCart", "/cart"],
+    ["too small an order", () => json(tooLittle), "at least 10", "/cart"],
+    ["a refusal", () => refused("Closed today"), "Closed today", "/checkout/payment"],
+    ["a lost connection", lost, "error.message.checkoutStart", "/checkout/payment"],
+  ])("tells %s and leads away", async (_case, init, text, target) => {
+    const checkout = openCheckout("/checkout/address", { answers: { "checkout/init": init } });
+    await dialogShows(text);
+    await checkout.arrivesAt(target);
+  });
+
+  it("keeps the checkout from step to step, and clears it with the wallet when it is left", async () => {
+    const { history, store, sent, loaded } = openCheckout("/checkout/address");
+    await loaded();
+    update(() => history.push("/checkout/payment"));
+    await loaded();
+    expect([sent("cart/content").length, sent("payment/express/clearSessionData").length]).toEqual([1, 0]);
+
+    setAmazonPayLoggedInCookie(storage, "token");
+    update(() => history.push("/cart"));
+    await expect.poll(() => sent("payment/express/clearSessionData")).toHaveLength(1);
+    expect(store.getState().checkout.checkoutContent).toEqual({});
+    expect(store.getState().toolbar.toolbarConfig.type).toBe("default");
+    expect(getAmazonPayLoggedInCookie(storage)).toBeNull();
+  });
+
+  it("says nothing to a customer who has left before the failure", async () => {
+    const { history, loaded } = openCheckout("/checkout/address", { answers: { "checkout/init": lost } });
+    update(() => history.push("/wishlist"));
+    await loaded();
+    expect([history.location.pathname, openDialog()]).toEqual(["/wishlist", null]);
+  });
+});
+
+describe("the return from a payment", () => {
+  const order = {
+    code: "4711",
+    paymentStatus: "PAID",
+    orderStatus: "CREATED",
+    paymentAddress: sampleAddress({ email: "a@b.at" }),
+  };
+
+  function comeBack(fields = {}, answers = {}) {
+    storeOrderCode("4711");
+    const status = () => accepted({ order: { ...order, ...fields } });
+    return openCheckout("/checkout/close", { answers: { "payment/status": status, ...answers } });
+  }
+
+  it.each([
+    ["CREATED", 1],
+    ["ERROR", 0],
+  ])(
+    "empties the cart of an order that is %s %i times, however often its page is shown",
+    async (orderStatus, times) => {
+      const { history, sent, find } = comeBack({ orderStatus });
+      await expect.poll(() => find(".ordernumber")?.textContent).toBe("4711");
+      expect([sent("payment/status"), takeOrderCode()]).toEqual([[{ orderCode: 4711 }], null]);
+
+      update(() => history.push("/"));
+      update(() => history.back());
+      expect(find(".ordernumber")).not.toBeNull();
+      expect(sent("cart/cleanup")).toHaveLength(times);
+    },
+  );
+
+  it.each([
+    [false, "/checkout/payment"],
+    [true, "/cart"],
+  ])("leads back from an unpaid order (wallet: %s)", async (hasWallet, target) => {
+    if (hasWallet) setAmazonPayLoggedInCookie(storage, "token");
+    const checkout = comeBack({ paymentStatus: "NOTPAID" });
+    await dialogShows("error.message.paymentFailed");
+    await checkout.arrivesAt(target);
+    expect([checkout.sent("cart/cleanup"), getAmazonPayLoggedInCookie(storage)]).toEqual([[], null]);
+  });
+
+  it("thanks nobody without an order", async () => {
+    const checkout = openCheckout("/checkout/thankyou");
+    await checkout.arrivesAt("/");
+    expect(checkout.sent("cart/cleanup")).toEqual([]);
+  });
+
+  it.each([
+    ["is lost", lost, "error.message.default", true],
+    ["finds the address taken", () => refused("Taken", "userid"), "Taken", false],
+    ["succeeds", () => accepted({}), "registration.success.message", false],
+  ])("tells a registration that %s", async (_case, answer, text, keepsForm) => {
+    const { find, press, sent } = comeBack({}, { "account/registrationbyorder": answer });
+    await expect.poll(() => find("[name=password]")).not.toBeNull();
+    fill(find("[name=password]"), "long-enough");
+    fill(find("[name=passwordConfirmation]"), "long-enough");
+    press("[name=acceptTerms]");
+    press(".checkout-registration .btn");
+    press(".checkout-registration .btn");
+
+    await dialogShows(text);
+    await expect.poll(() => Boolean(find(".checkout-registration"))).toBe(keepsForm);
+    expect(sent("account/registrationbyorder")).toEqual([{ userid: "a@b.at", password: "long-enough" }]);
+  });
+});

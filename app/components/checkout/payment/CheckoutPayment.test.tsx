@@ -1,0 +1,84 @@
+import { accepted, dialogShows, refused } from "@app/testing/basketShop";
+import { openCheckout } from "@app/testing/checkoutShop";
+import type { Voucher } from "@core/basket/Voucher";
+import { fill } from "@core/testing/fill";
+import { update } from "@core/testing/show";
+import { expect, it } from "vitest";
+
+async function openStep(options: Parameters<typeof openCheckout>[1]) {
+  const checkout = openCheckout("/checkout/payment", { features: ["coupons"], ...options });
+  await checkout.loaded();
+  return checkout;
+}
+
+const gift: Voucher = { code: "GIFT", type: "VOUCHER", voucherApplied: true, appliedAmount: 100 };
+
+it.each(["", "coupon", "invoice"])(
+  "asks for a method while %j is selected, and posts the chosen one once",
+  async (selected) => {
+    const { find, press, sent, arrivesAt } = await openStep({
+      content: { selectedPaymentOptionCode: selected, dateOfBirth: "01.02.1980" },
+    });
+    press("#nextStep");
+    expect(find(".errormessages")).not.toBeNull();
+
+    press(".accordion__toggle.bank");
+    expect(find(".errormessages")).toBeNull();
+    press("#nextStep");
+    press("#nextStep");
+    await arrivesAt("/checkout/summary");
+    expect(sent("checkout/data")).toMatchObject([{ step: "payment", selectedPaymentOptionCode: "bank" }]);
+    expect(sent("checkout/data")[0]).not.toHaveProperty("dateOfBirth");
+  },
+);
+
+it("does not pull a customer who has gone back on to the summary", async () => {
+  const { history, store, press } = await openStep({ content: { selectedPaymentOptionCode: "bank" } });
+  press("#nextStep");
+  update(() => history.push("/checkout/address"));
+  await expect.poll(() => store.getState().checkout.requestCheckoutDataLoading).toBe(false);
+  expect(history.location.pathname).toBe("/checkout/address");
+});
+
+it.each([
+  ["XXPB1", "bonuscard", { pin: "", bonuscardNumber: "42" }],
+  ["XXVK1", "pin", { pin: "42", bonuscardNumber: "" }],
+])(
+  "asks for what the code %s needs, keeps it after a refusal, and pays by it alone",
+  async (code, field, proof) => {
+    const answers = [refused("Wrong"), accepted({ vouchers: [gift], grandTotalPrice: 0 })];
+    const { find, press, sent, arrivesAt } = await openStep({
+      answers: { "cart/vouchers": () => answers.shift() ?? refused("Twice") },
+    });
+    fill(find("[name=voucherCode]"), code);
+    press("[data-tracking-scope=apply]");
+    expect(document.activeElement?.getAttribute("name")).toBe(field);
+    fill(find(`[name=${field}]`), "42");
+    press("[data-tracking-scope=apply]");
+    await dialogShows("Wrong");
+
+    press("[data-tracking-scope=apply]");
+    await expect.poll(() => find("[name=voucherCode]")?.value).toBe("");
+    expect(sent("cart/vouchers")).toEqual([
+      { code, ...proof },
+      { code, ...proof },
+    ]);
+    expect([find(`[name=${field}]`), find(".accordion")]).toEqual([null, null]);
+
+    press("#nextStep");
+    await arrivesAt("/checkout/summary");
+    expect(sent("checkout/data")).toMatchObject([{ selectedPaymentOptionCode: "coupon" }]);
+  },
+);
+
+it("lets vouchers be removed, but no coupons", async () => {
+  const coupon: Voucher = { ...gift, code: "CARD", type: "COUPON" };
+  const { page, press, sent } = await openStep({
+    content: { vouchers: [coupon, gift] },
+    answers: { "cart/vouchers": () => accepted({ vouchers: [coupon], grandTotalPrice: 5 }) },
+  });
+  await expect.poll(() => page.querySelectorAll(".icon--delete")).toHaveLength(1);
+  press(".icon--delete");
+  await expect.poll(() => page.querySelectorAll(".voucher")).toHaveLength(1);
+  expect(sent("cart/vouchers")).toEqual([{ code: "GIFT" }]);
+});

@@ -1,0 +1,129 @@
+import { takeOrderCode } from "@app/actions/checkout/payment/orderCode";
+import { accepted, dialogShows, lost, refused } from "@app/testing/basketShop";
+import { openCheckout, sampleContent } from "@app/testing/checkoutShop";
+import { sampleAddress } from "@core/testing/sampleAddress";
+import { update } from "@core/testing/show";
+import { expect, it, vi } from "vitest";
+
+const BUY = "[data-tracking-scope=buy]";
+const never = () => new Promise<Response>(() => {});
+
+async function openStep(
+  paymentCode: string,
+  start: () => Response | Promise<Response>,
+  features: string[] = [],
+) {
+  const checkout = openCheckout("/checkout/summary", {
+    content: { selectedPaymentOptionCode: paymentCode },
+    answers: { "payment/start": start, "payment/status": never },
+    features,
+  });
+  await expect.poll(() => checkout.find(".order-summary")).not.toBeNull();
+  await checkout.loaded();
+  return {
+    ...checkout,
+    order() {
+      checkout.press("#agb");
+      checkout.press(BUY);
+      checkout.press(BUY);
+    },
+  };
+}
+
+it("orders only with every consent", async () => {
+  const { page, press, sent } = await openStep("ondelivery", never, ["dornmobile.web.gdpr"]);
+  const missing = () => [...page.querySelectorAll(".send-order .invalid")].map(({ id }) => id);
+  expect(missing()).toEqual([]);
+  press(BUY);
+  expect(missing()).toEqual(["agb", "gdpr"]);
+  press("#agb");
+  press(BUY);
+  expect([missing(), sent("csrftoken")]).toEqual([["gdpr"], []]);
+
+  press("#gdpr");
+  press(BUY);
+  await expect.poll(() => sent("payment/start")).toHaveLength(1);
+});
+
+it.each([
+  ["stays", false],
+  ["goes back meanwhile", true],
+])("confirms one order without a provider to a customer who %s", async (_case, leaves) => {
+  const { order, history, sent } = await openStep("CashOnDelivery", () => accepted({ orderCode: "A1" }));
+  order();
+  if (leaves) update(() => history.push("/checkout/payment"));
+  await expect.poll(() => sent("payment/status")).toEqual([{ orderCode: "A1" }]);
+  expect(sent("payment/start")).toHaveLength(1);
+});
+
+it("leads to the provider again, without a second order, when the browser was stopped on the way", async () => {
+  const assign = vi.fn();
+  vi.stubGlobal("location", {
+    href: "https://m.test/",
+    origin: "https://m.test",
+    pathname: "/checkout/summary",
+    assign,
+  });
+  const { order, press, sent } = await openStep("bank", () =>
+    accepted({ orderCode: "A1", redirectUrl: "https://bank.test/" }),
+  );
+  order();
+  await expect.poll(() => assign.mock.calls).toEqual([["https://bank.test/"]]);
+  press(BUY);
+
+  expect(assign).toHaveBeenCalledTimes(2);
+  expect(sent("payment/start")).toMatchObject([{ cancelUrl: "https://m.test/checkout/close" }]);
+});
+
+it.each([
+  ["is lost", lost, "error.message.paymentFailed"],
+  ["is refused", () => refused("Sold out"), "Sold out"],
+  [
+    "has only a message",
+    () => accepted({ redirectUrl: "https://bank.test/", messages: [{ text: "Later" }] }),
+    "Later",
+  ],
+  ["leads nowhere", () => accepted({ orderCode: "A1" }), "error.message.paymentFailed"],
+  [
+    "leads to a script",
+    () => accepted({ orderCode: "A1", redirectUrl: " javascript:alert(1)" }),
+    "error.message.paymentFailed",
+  ],
+])("goes back to the payment step from a start that %s", async (_case, start, text) => {
+  const { order, arrivesAt, sent } = await openStep("bank", start);
+  order();
+  await dialogShows(text);
+  await arrivesAt("/checkout/payment");
+  expect([sent("payment/start").length, takeOrderCode()]).toEqual([1, null]);
+});
+
+it("orders nothing by a summary that has not been loaded, and leaves one that fails", async () => {
+  const { press, sent, arrivesAt } = openCheckout("/checkout/summary", {
+    answers: { "checkout/summary": () => refused("No address") },
+  });
+  press("#agb");
+  press(BUY);
+  await dialogShows("No address");
+  await arrivesAt("/checkout/payment");
+  expect(sent("payment/start")).toEqual([]);
+});
+
+it.each([
+  ["equal addresses", sampleContent.miniCart, 1],
+  ["another phone", { paymentAddress: sampleAddress(), deliveryAddress: sampleAddress({ phone1: "1" }) }, 2],
+  ["no cart", undefined, 1],
+])("shows an order with %s", async (_case, miniCart, sections) => {
+  const { page } = openCheckout("/checkout/summary", {
+    content: { miniCart: miniCart && { ...sampleContent.miniCart, ...miniCart } },
+  });
+  await expect.poll(() => page.querySelectorAll(".summary-title a[href$=address]")).toHaveLength(sections);
+});
+
+it("says that a delivery time is open, but takes 0 days for known", async () => {
+  const subOrders = [{ code: "now", deliveryInfo: { deliveryTime: 0 } }, { code: "open" }];
+  const { page } = openCheckout("/checkout/summary", {
+    content: { miniCart: { ...sampleContent.miniCart, subOrders } },
+  });
+  const open = () => [...page.querySelectorAll<HTMLElement>(".sub-order-list__delivery-timenotavailable")];
+  await expect.poll(() => open().map(({ dataset }) => dataset.trackingCode)).toEqual(["open"]);
+});
