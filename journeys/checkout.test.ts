@@ -5,6 +5,7 @@ import { startJourney } from "./browser";
 import {
   acceptTerms,
   addToCart,
+  changeCart,
   confirmedOrder,
   enterCheckout,
   fillGuestAddress,
@@ -172,8 +173,30 @@ it("lets a customer log in, have the goods sent to a new address and pay with a 
   await shownStep(page, ".checkoutthankyou");
 
   await page.goBack();
-  await closeDialog(page, "Warenkorb ist leer");
   await page.waitForURL(/\/cart$/);
+  await closeDialog(page, "Warenkorb ist leer");
   expect(await orderMails()).toHaveLength(1);
+  expect(page.complaints).toEqual([]);
+});
+
+it("confirms an order for collection to a guest who reloads while its status is asked for", async () => {
+  const page = await enterCheckout(journey, settings.server);
+  const pickUp = { productCode: samples.parcel, deliveryOption: "selfservice", selectedStoreCode: "S1" };
+  await changeCart(page, "setproduct", pickUp);
+  await goOnAsGuest(page);
+  await payBy(page, /Abholung/);
+
+  await page.route("**/payment/status", () => undefined, { times: 1 });
+  const order = await acceptTerms(page);
+  await Promise.all([page.waitForRequest("**/payment/status"), order.click()]);
+  await page.reload();
+  const number = await confirmedOrder(page);
+  expect(await orderMails()).toEqual([expect.stringContaining(number)]);
+
+  const [seal] = await Promise.all([
+    page.context().waitForEvent("page"),
+    page.getByRole("button", { name: "Käuferschutz aktivieren" }).click(),
+  ]);
+  await seal.getByText(number).waitFor();
   expect(page.complaints).toEqual([]);
 });

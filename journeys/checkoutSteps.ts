@@ -22,15 +22,20 @@ export async function enterCheckout(
 }
 
 /** Behind the shop's back, as from another tab. */
-export const addToCart = (page: Page, productCode: string) =>
-  page.evaluate(async (productCode) => {
-    const { data: token } = await (await fetch("/rest/mobile/v1/csrftoken")).json();
-    await fetch("/rest/mobile/v1/cart/addproduct", {
-      method: "POST",
-      headers: { "content-type": "application/json", "x-csrf-token": token },
-      body: JSON.stringify({ productCode }),
-    });
-  }, productCode);
+export const changeCart = (page: Page, operation: string, change: object) =>
+  page.evaluate(
+    async ({ operation, change }) => {
+      const { data: token } = await (await fetch("/rest/mobile/v1/csrftoken")).json();
+      await fetch(`/rest/mobile/v1/cart/${operation}`, {
+        method: "POST",
+        headers: { "content-type": "application/json", "x-csrf-token": token },
+        body: JSON.stringify(change),
+      });
+    },
+    { operation, change },
+  );
+
+export const addToCart = (page: Page, productCode: string) => changeCart(page, "addproduct", { productCode });
 
 /** The page in front, once the one that was left has slid away and nothing is being loaded. */
 export async function shownStep(page: Page, selector: string) {
