@@ -1,11 +1,10 @@
 import { samples } from "@sandbox/data/samples";
 import type { Page } from "playwright-core";
 import { expect, it } from "vitest";
+import { fillBasket } from "./basketSteps";
 import { startJourney } from "./browser";
 import {
   acceptTerms,
-  addToCart,
-  changeCart,
   confirmedOrder,
   enterCheckout,
   fillGuestAddress,
@@ -37,7 +36,6 @@ async function closeDialog(page: Page, text: string) {
 
 it("takes one order of a guest who pays on delivery, and opens an account for it", async () => {
   const page = await enterCheckout(journey, settings.browser, samples.bulky);
-  await shownStep(page, ".checkout-login");
   expect(await seriousBarriers(page)).toEqual([]);
   await page.getByRole("button", { name: "Als Gast bestellen" }).click();
 
@@ -84,7 +82,7 @@ it("takes one order of a guest who pays on delivery, and opens an account for it
 
   await page.getByRole("button", { name: "Weiter einkaufen" }).click();
   await thanks.waitFor({ state: "detached" });
-  await addToCart(page, samples.parcel);
+  await fillBasket(page, "cart/addproduct", { productCode: samples.parcel });
   await page.goBack();
   expect(await confirmedOrder(page)).toBe(number);
   await shownStep(page, ".checkoutthankyou");
@@ -182,7 +180,7 @@ it("lets a customer log in, have the goods sent to a new address and pay with a 
 it("confirms an order for collection to a guest who reloads while its status is asked for", async () => {
   const page = await enterCheckout(journey, settings.server);
   const pickUp = { productCode: samples.parcel, deliveryOption: "selfservice", selectedStoreCode: "S1" };
-  await changeCart(page, "setproduct", pickUp);
+  await fillBasket(page, "cart/setproduct", pickUp);
   await goOnAsGuest(page);
   await payBy(page, /Abholung/);
 

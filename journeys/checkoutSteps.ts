@@ -1,5 +1,6 @@
 import { samples } from "@sandbox/data/samples";
 import type { Page } from "playwright-core";
+import { fillBasket } from "./basketSteps";
 import type { Journey, ShopPage } from "./browser";
 
 /** The three settings of the German shop, each with the address in front of its paths. */
@@ -15,27 +16,13 @@ export async function enterCheckout(
   [host, prefix]: [string, string],
   productCode = samples.parcel,
 ): Promise<ShopPage> {
-  const page = await open(at(host, "/sandbox/mail"));
-  await addToCart(page, productCode);
-  await page.goto(at(host, `${prefix}/checkout/login`));
+  const page = await open(at(host, `${prefix}/cart`));
+  await fillBasket(page, "cart/addproduct", { productCode });
+  await page.reload();
+  await page.locator("button[data-tracking-scope=continueToCheckout]").click();
+  await shownStep(page, ".checkout-login");
   return page;
 }
-
-/** Behind the shop's back, as from another tab. */
-export const changeCart = (page: Page, operation: string, change: object) =>
-  page.evaluate(
-    async ({ operation, change }) => {
-      const { data: token } = await (await fetch("/rest/mobile/v1/csrftoken")).json();
-      await fetch(`/rest/mobile/v1/cart/${operation}`, {
-        method: "POST",
-        headers: { "content-type": "application/json", "x-csrf-token": token },
-        body: JSON.stringify(change),
-      });
-    },
-    { operation, change },
-  );
-
-export const addToCart = (page: Page, productCode: string) => changeCart(page, "addproduct", { productCode });
 
 /** The page in front, once the one that was left has slid away and nothing is being loaded. */
 export async function shownStep(page: Page, selector: string) {
