@@ -1,7 +1,7 @@
 import { defineConfig, type Plugin } from "vitest/config";
 import { importNames } from "./folders.ts";
 
-/** A lone worker of the "vmThreads" pool would be handed all files at once, and run them in one page. */
+/** A lone worker of the "vmForks" pool would be handed all files at once, and run them in one page. */
 const pageForEachFile: Plugin = {
   name: "page-for-each-file",
   configureVitest({ project: { config }, vitest }) {
@@ -25,8 +25,9 @@ export default defineConfig({
           name: "unit",
           include: ["{app,core,dorn-shared-components,valdra}/**/*.test.{ts,tsx}"],
           environment: "happy-dom",
-          // Each file has a page of its own, but no process: that takes a quarter of the time.
-          pool: "vmThreads",
+          // Each file has a page of its own in a process that stays, at a quarter of the cost. Threads could not
+          // change their time zone.
+          pool: "vmForks",
           vmMemoryLimit: "1GB",
           setupFiles: ["./core/testing/setup.ts"],
           restoreMocks: true,

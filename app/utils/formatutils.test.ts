@@ -1,8 +1,9 @@
 import { extendLocale } from "@core/locale/extendLocale";
 import type { Locale } from "@core/locale/locale";
+import { setTimeZone } from "@core/testing/setTimeZone";
 import { testConfig } from "@core/testing/testConfig";
 import { countries } from "@www/tables/countries";
-import { afterEach, describe, expect, it } from "vitest";
+import { describe, expect, it } from "vitest";
 import { formatDate } from "./dateutils";
 import { formatNumber, formatPrice, formatString, getSignedValue } from "./formatutils";
 import { formatOrderStatusProposalDate } from "./orderStatusTexts";
@@ -60,15 +61,10 @@ it("gives an amount a sign of its own", () => {
 });
 
 describe("a moment", () => {
-  const zone = process.env.TZ;
-  afterEach(() => {
-    process.env.TZ = zone;
-  });
-
   it.each(["America/New_York", "Europe/Vienna", "Asia/Tokyo"])(
     "shows in Vienna time on a device in %s",
     (device) => {
-      process.env.TZ = device;
+      setTimeZone(device);
       expect(formatDate(locale, "2020-02-26T23:30:00Z")).toBe("27.02.2020");
       expect(formatDate(locale, new Date("2020-07-01T22:30:00Z"), "ddd, D. MMMM Y HH:mm:ss")).toBe(
         "Do, 2. Juli 2020 00:30:00",

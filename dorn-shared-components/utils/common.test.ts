@@ -1,23 +1,19 @@
 import { formatCalendarDate } from "@core/dates/formatCalendarDate";
 import { extendLocale } from "@core/locale/extendLocale";
 import { setEnvironment } from "@core/testing/setEnvironment";
+import { setTimeZone } from "@core/testing/setTimeZone";
 import { testConfig } from "@core/testing/testConfig";
-import { afterEach, describe, expect, it, vi } from "vitest";
+import { describe, expect, it, vi } from "vitest";
 import { formatString, formatTimestamp, generateUniqueKey, parseDate, replaceResourcePath } from "./common";
 
 const config = testConfig({ dateFormat: "D. MMMM Y", rail: "dornvale" });
 const locale = extendLocale({ messages: {} });
 
 describe("a calendar date", () => {
-  const zone = process.env.TZ;
-  afterEach(() => {
-    process.env.TZ = zone;
-  });
-
   it.each(["Europe/Berlin", "Europe/Istanbul", "America/New_York"])(
     "keeps its day on a device in %s",
     (device) => {
-      process.env.TZ = device;
+      setTimeZone(device);
       for (const [text, pattern] of [
         ["28.09.1980", "DD.MM.Y"],
         ["1947-05-20", "Y-MM-DD"],
