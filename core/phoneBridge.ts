@@ -132,7 +132,7 @@ export interface Pinterest {
 
 export interface Files {
   /** Writes a file of the app, in place of an older one of that name. */
-  write(fileName: string, text: string): Promise<{ nativeAddress: string }>;
+  write(fileName: string, content: string | Blob): Promise<{ nativeAddress: string }>;
 }
 
 /** Brings new web content over the air; a global of its own, since it outlives the page that it replaces. */

@@ -64,7 +64,9 @@ async function request(
   path: string,
   options: CallOptions,
 ): Promise<RequestResult> {
-  if (method === "GET") globalThis.vokCore?.Cache?.addSiteCacheUrl(relativeUrlOf(target, path, options));
+  if (method === "GET" && !options.hasSecretAddress) {
+    globalThis.vokCore?.Cache?.addSiteCacheUrl(relativeUrlOf(target, path, options));
+  }
 
   const description = describeRequest(target, method, path, options);
   const result = await send(description);

@@ -34,6 +34,8 @@ export interface RequestOptions {
   files?: Record<string, File | Blob>;
   /** The answer is a file to download. */
   getFile?: boolean;
+  /** The address holds a credential, and stays out of the list of what a screen has loaded. */
+  hasSecretAddress?: boolean;
   /** Replaces the configured base and leaves the version prefix out. */
   baseUrl?: string;
   /** "desktop" unless given, on phones too. */

@@ -13,6 +13,8 @@ import { formsReducer } from "./formsReducer";
 import { geoLocation, postalCode } from "./geolocation";
 import { locale } from "./locale";
 import { confirmationModalConfig, modalConfig } from "./modal";
+import { orderStatusReducer } from "./orderStatusReducer";
+import { ordersReducer } from "./ordersReducer";
 import { paymentReducer } from "./paymentReducer";
 import { productReducer } from "./productReducer";
 import { subsidiariesReducer } from "./subsidiariesReducer";
@@ -35,8 +37,8 @@ export const reducers = {
   sharedRatings: emptySlice,
   sharedAccount: accountReducer,
   sharedConfiguration: configurationReducer,
-  sharedOrders: emptySlice,
-  sharedOrderStatus: emptySlice,
+  sharedOrders: forgetOnLogout(ordersReducer),
+  sharedOrderStatus: forgetOnLogout(orderStatusReducer),
   sharedPayment: paymentReducer,
   sharedProduct: productReducer,
   sharedPostalCode: postalCode,

@@ -35,6 +35,8 @@ function tellPush<Name extends keyof PushEvents>(event: Name, detail: PushEvents
 }
 let answerScan: ((result: ScanResult) => void) | undefined;
 
+const files = new Map<string, string | Blob>();
+
 const bridge: PhoneBridge = {
   platformId,
   device: { model: platformId === "ios" ? "iPhone14,5" : "Pixel 8", version: "14" },
@@ -91,12 +93,15 @@ const bridge: PhoneBridge = {
     pin: async (link) => note(`Pinned: ${link}`),
   },
   files: {
-    async write(fileName, text) {
-      note(`File ${fileName} written, ${text.length} characters`);
-      return { nativeAddress: `file:///sandbox/${fileName}` };
+    async write(fileName, content) {
+      const size = typeof content === "string" ? `${content.length} characters` : `${content.size} bytes`;
+      note(`File ${fileName} written, ${size}`);
+      const nativeAddress = `file:///sandbox/${fileName}`;
+      files.set(nativeAddress, content);
+      return { nativeAddress };
     },
   },
-  fileOpener: { open: (address, mimeType) => note(`Opened ${address} as ${mimeType}`) },
+  fileOpener: { open: openFile },
 };
 globalThis.dornPhone = bridge;
 
@@ -110,6 +115,13 @@ globalThis.codePush = {
   InstallMode: { ON_NEXT_RESTART: 1 },
   SyncStatus,
 };
+
+/** The phone's viewer of documents is a window here; it has no app for other files. */
+function openFile(address: string, type: string) {
+  note(`Opened ${address} as ${type}`);
+  const content = files.get(address);
+  if (content && type === "application/pdf") window.open(URL.createObjectURL(new Blob([content], { type })));
+}
 
 /** An in-app browser is a window here, since a frame can't show every page; it closes like one. */
 function openBrowser(address: string, target: string, options: string): BrowserWindow {

@@ -2,6 +2,7 @@ import { outdate } from "@app/actions/requests";
 import { actiontypes } from "@app/actiontypes";
 import type { AppThunk } from "@app/reducer/reducers";
 import { storage } from "@core/storage/storage";
+import { actionTypes } from "@shared/actionTypes";
 import { oauth } from "@shared/api/oauth";
 import { getCurrentUser } from "./currentUser";
 
@@ -24,6 +25,9 @@ const personalRequests = [
   actiontypes.REQUEST_NOTIFICATIONS,
   actiontypes.REQUEST_LOGINTARIFO,
   actiontypes.TARIFO_GET_USER,
+  actionTypes.SHARED_GET_ALL_ORDERS,
+  actionTypes.SHARED_GET_ONLINE_OFFLINE_ORDERS,
+  actionTypes.SHARED_GET_ORDERSTATUS,
 ];
 
 /** Takes the customer's keys and access token off the device, and gives up what is being loaded for them. */
