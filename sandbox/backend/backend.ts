@@ -20,6 +20,7 @@ import { messages } from "./messages";
 import { monthlyOffers } from "./monthlyOffers";
 import { navigation } from "./navigation";
 import { newsletter } from "./newsletter";
+import { orders } from "./orders";
 import { passwords } from "./passwords";
 import { paymentModes } from "./paymentModes";
 import { payments } from "./payments";
@@ -59,6 +60,7 @@ const families: Family[] = [
   paymentModes,
   payments,
   newsletter,
+  orders,
   passwords,
   priceCards,
   productCells,

@@ -119,6 +119,9 @@ export function statusOf(order: StoredOrder, { steps }: StoredSubOrder): SubOrde
   return order.orderStatus === "CANCELLED" ? "cancelled" : (steps.at(-1)?.status ?? "ordered");
 }
 
+export const isHandedOver = (order: StoredOrder, subOrder: StoredSubOrder) =>
+  ["delivered", "pickedup"].includes(statusOf(order, subOrder));
+
 /** An order as the payment status and a placed reservation answer it. */
 export function orderRecord(order: StoredOrder): CheckoutOrder {
   const { code, country, subOrders, costs } = order;

@@ -38,7 +38,7 @@ export const lookUpOrder = (site: Site, typed: string) => findAmong(ordersOf(sit
 
 function pastOrder(site: Site, purchase: PastPurchase, place: number): StoredOrder {
   const { country } = site;
-  const { goods, kind = "online", payment = { code: "creditcard" }, toSecondAddress } = purchase;
+  const { goods, kind = "online", payment = { code: "instalments" }, toSecondAddress } = purchase;
   const { customer, addresses } = buyerOf(site, purchase);
   const [paymentAddress = guestAddress(country, { firstname: "", lastname: "" }), secondAddress] = addresses;
   const isFromStore = kind === "store" || kind === "cashSale";

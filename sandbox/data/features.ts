@@ -58,7 +58,8 @@ export const features: Record<string, boolean> = {
   "dorncore.ratings.enabled": true,
   "dorncore.responsive.product.availability.check": true,
   "dudivev.contact.center.ringback.shown": true,
-  "responsive.order.enabled": true,
+  // On, the account lists only the orders of the online shop, in a plainer form.
+  "responsive.order.enabled": false,
   "sharedcomp.productdetail.availability.showOnlineShop": true,
 };
 

@@ -17,7 +17,7 @@ export interface PastPurchase {
   reached?: Partial<Record<"parcel" | "carrier" | "pickup", SubOrderStatus>>;
   /** Online unless given; a cash sale is what one carries out of a store. */
   kind?: "store" | "cashSale" | "reservation";
-  /** By credit card unless given. */
+  /** In instalments unless given. */
   payment?: { code: string; cost?: number };
   vouchers?: string[];
   /** What goes to the buyer's second address. */
@@ -88,7 +88,7 @@ export const pastPurchases: PastPurchase[] = [
       { code: "24020201", how: "deliveryAndAssembly", isFromCatalogue: true },
     ],
     reached: { carrier: "inpreparation" },
-    payment: { code: "invoice" },
+    payment: { code: "tillcard" },
   },
   {
     buyer: "Mia",
@@ -113,7 +113,6 @@ export const pastPurchases: PastPurchase[] = [
     buyer: "Mia",
     daysAgo: 45,
     goods: smallGoods.slice(0, 100).map(({ code }) => ({ code })),
-    payment: { code: "invoice" },
     toSecondAddress: "all",
   },
   {
@@ -140,7 +139,6 @@ export const pastPurchases: PastPurchase[] = [
     daysAgo: 100,
     goods: [{ code: "21020101" }],
     reached: { carrier: "cancelled" },
-    payment: { code: "paypal" },
   },
   {
     buyer: { firstname: "Jan", lastname: "Dvořák" },
@@ -164,7 +162,7 @@ export const pastPurchases: PastPurchase[] = [
         .filter((_product, place) => place % 50 === 3 * month + 1)
         .slice(0, 1 + (month % 3))
         .map(({ code }) => ({ code })),
-      payment: { code: month % 2 ? "paypal" : "invoice" },
+      payment: { code: "ondelivery", cost: 5 },
     }),
   ),
 ];
