@@ -3,7 +3,7 @@ import { useAppSelector } from "@app/store/hooks";
 import { useLoad } from "@core/requests/hooks";
 import type { RouteProperties } from "@core/router/RouterContext";
 import { isFeatureEnabled } from "@shared/actions/configuration";
-import type { ComponentType } from "react";
+import { type ComponentType, useDeferredValue } from "react";
 
 interface FeatureFlagRouteProps extends RouteProperties {
   component: ComponentType<RouteProperties>;
@@ -18,8 +18,10 @@ export function FeatureFlagRoute(properties: FeatureFlagRouteProps) {
   const { component, fallbackComponent, featureFlag } = properties;
   const isOn = useAppSelector(({ sharedConfiguration }) => sharedConfiguration.features[featureFlag]);
   const { state } = useLoad(isFeatureEnabled(featureFlag), featureFlag);
+  // Deferred, so that the screen is drawn in the background while the page still slides in.
+  const isAsking = useDeferredValue(state === "loading");
 
-  if (state === "loading") return <LoadingIndicator loading />;
+  if (isAsking) return <LoadingIndicator loading />;
   const Screen = isOn ? component : fallbackComponent;
   return <Screen {...properties} />;
 }

@@ -158,15 +158,21 @@ export const NotificationsOverview = onDemandInBrowser(
 );
 
 // Orders of the account
-export const SharedOrderOverviewPage = onDemandInBrowser("OrderOverview", toCome("SharedOrderOverviewPage"));
-export const SharedOrderDetailPage = onDemandInBrowser("OrderDetail", toCome("SharedOrderDetailPage"));
+export const SharedOrderOverviewPage = onDemandInBrowser(
+  "OrderOverview",
+  () => import("@app/components/shared/SharedOrderOverviewPage"),
+);
+export const SharedOrderDetailPage = onDemandInBrowser(
+  "OrderDetail",
+  () => import("@app/components/shared/SharedOrderDetailPage"),
+);
 export const SharedOnlineOfflineOrderOverviewPage = onDemandInBrowser(
   "OnlineOfflineOrderOverview",
-  toCome("SharedOnlineOfflineOrderOverviewPage"),
+  () => import("@app/components/shared/SharedOnlineOfflineOrderOverviewPage"),
 );
 export const SharedOnlineOfflineOrderDetailPage = onDemandInBrowser(
   "OnlineOfflineOrderDetail",
-  toCome("SharedOnlineOfflineOrderDetailPage"),
+  () => import("@app/components/shared/SharedOnlineOfflineOrderDetailPage"),
 );
 
 // Price card and onboarding

@@ -21,6 +21,8 @@ interface ImageProps {
   pictureSources?: PictureSource[];
   /** Takes the place of the default image's address. */
   absoluteUrl?: string;
+  /** For pictures of a long list. */
+  loading?: "lazy";
   className?: string;
   /** Take the place of the two elements' own classes. */
   classNameWrapper?: string;
@@ -34,6 +36,7 @@ export const Image = ClassNamePrefix(function Image({
   height,
   pictureSources = [],
   absoluteUrl,
+  loading,
   className,
   classNameWrapper,
   classNameImage,
@@ -48,6 +51,7 @@ export const Image = ClassNamePrefix(function Image({
         return srcSet && <source key={`${media} ${srcSet}`} srcSet={srcSet} media={media} sizes={sizes} />;
       })}
       <img
+        loading={loading}
         src={address || undefined}
         alt={defaultImageSource.altText ?? ""}
         className={classNameImage || clsx("object-fit-image", className)}

@@ -2,7 +2,7 @@ import { pressable } from "@core/react/pressable";
 import { ClassNamePrefix } from "@shared/utils/prefixedClassNames";
 import clsx from "clsx";
 import { chunk } from "es-toolkit";
-import { type ReactNode, useState } from "react";
+import { type ReactNode, startTransition, useState } from "react";
 
 /** The grid of one range of screen widths. */
 export interface GridSettings {
@@ -38,11 +38,13 @@ export const GridPreview = ClassNamePrefix(function GridPreview({
   breakpointConfig = defaultBreakpoints,
 }: GridPreviewProps) {
   const [expanded, setExpanded] = useState(false);
+  // In the background: every tile is drawn once for each breakpoint.
+  const expand = () => startTransition(() => setExpanded(true));
   return (
     <div className={clsx("grid-preview", className)}>
       {Object.entries(breakpointConfig).map(([breakpoint, settings]) => (
         <div key={breakpoint} className={`grid-wrapper visible-${breakpoint}-only`}>
-          <Rows {...settings} tiles={tiles} expanded={expanded} onExpand={() => setExpanded(true)} />
+          <Rows {...settings} tiles={tiles} expanded={expanded} onExpand={expand} />
         </div>
       ))}
     </div>

@@ -1,0 +1,13 @@
+import Orders from "@shared/pages/Orders/Orders";
+import { SharedGate } from "./SharedGate";
+import { SharedTitleBar } from "./SharedTitleBar";
+
+export default function SharedOrderOverviewPage() {
+  return (
+    <SharedTitleBar>
+      <SharedGate>
+        <Orders />
+      </SharedGate>
+    </SharedTitleBar>
+  );
+}
