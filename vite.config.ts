@@ -9,6 +9,18 @@ const firstChunks: Rolldown.CodeSplittingGroup[] = [
   { name: "shop", test: /\/www\/openShop\.ts$/, priority: 1 },
 ];
 
+/**
+ * Small modules that are needed together, with what they import. Each would else be a file of its own, and on a
+ * slow network a screen waits for its files six at a time.
+ */
+const sharedChunks: Rolldown.CodeSplittingGroup[] = [
+  { name: "products", test: /\/(useRouteProduct|getProduct|productutils|subsidiaryutils|dateutils)\.tsx?$/ },
+  {
+    name: "baskets",
+    test: /\/(addToCart|reservationCart|wishlist\/wishlist|AddToCartButton|AmountSelectField)\.tsx?$/,
+  },
+];
+
 /** One build serves phone app, web and every brand; with --ssr the same sources become the server. */
 export default defineConfig(({ isSsrBuild }) => ({
   root: "www",
@@ -26,7 +38,7 @@ export default defineConfig(({ isSsrBuild }) => ({
     modulePreload: { polyfill: false },
     chunkSizeWarningLimit: 900,
     rolldownOptions: {
-      output: isSsrBuild ? {} : { codeSplitting: { groups: firstChunks } },
+      output: isSsrBuild ? {} : { codeSplitting: { groups: [...firstChunks, ...sharedChunks] } },
       // Some modules are imported late to keep the order of the floors, not to load them late.
       checks: { ineffectiveDynamicImport: false },
     },

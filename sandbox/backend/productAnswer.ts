@@ -86,8 +86,9 @@ function detailedRecord(country: CountryCode, product: Product): ProductRecord {
     deliveryCostsCharged: basketShown || bargain !== undefined,
     delivery: basketShown,
     stockDeliverable: product.deliveryDays <= LONGEST_FROM_STOCK,
-    deliveryTime: text(deliveryTime(product.deliveryDays)),
-    deliveryTimeShown: basketShown,
+    deliveryTime: text(basketShown ? deliveryTime(product.deliveryDays) : notDelivered),
+    // At Dornvale no other line tells why there is no button for the cart.
+    deliveryTimeShown: !bargain,
     showAvailabilityCheck: !bargain && !product.onlineOnly,
     consultationShown: isAdvised,
     timendoMasterId: isAdvised
@@ -149,6 +150,8 @@ function deliveryTime(workingDays: number): Text {
   const weeks = Math.ceil(workingDays / 5);
   return { de: `ca. ${weeks} Wochen`, en: `about ${weeks} weeks` };
 }
+
+const notDelivered = { de: "zurzeit nicht lieferbar", en: "can't be delivered at the moment" };
 
 const saving = (percent: number) => ({
   de: `Nur für kurze Zeit: <b>${percent} % günstiger</b>`,

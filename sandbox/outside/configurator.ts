@@ -74,7 +74,7 @@ const style = `
 body { font: 16px/1.5 system-ui; margin: 0 auto; max-width: 30rem; padding: 1rem; color: #222 }
 h1 { margin: 0; font-size: 1.5rem } legend { padding: 0; font-weight: 600 }
 fieldset { display: grid; grid-template-columns: 1fr 1fr; gap: 0 .5rem; margin: 1rem 0; padding: 0; border: 0 }
-label { display: flex; min-height: 44px; align-items: center; gap: .5rem }
+label { display: flex; min-height: 44px; align-items: center; gap: .5rem } input { margin: 0 }
 i { width: 1.25rem; height: 1.25rem; border: 1px solid #999; border-radius: 50% }
 button { width: 100%; min-height: 44px; margin-top: .5rem; border: 1px solid #777; border-radius: 6px; background: #fff; font: inherit }
 .main { background: #14577a; color: #fff; font-weight: 600 }`;

@@ -71,7 +71,7 @@ export const product: Texts = {
     de: "Inkl. MwSt., zzgl. <span class='{0}' data-action='deliverycost'>Lieferkosten</span>",
     en: "Incl. VAT, plus <span class='{0}' data-action='deliverycost'>delivery costs</span>",
   },
-  "product.detail.inclusiveTax": { de: "inkl. MwSt.", en: "incl. VAT" },
+  "product.detail.inclusiveTax": { de: "Inkl. MwSt.", en: "Incl. VAT" },
   "product.detail.deliveryCostsCharged": { de: "zzgl. Lieferkosten", en: "plus delivery costs" },
   "product.productDetailsValidUntil.deliveryCosts": { de: "Lieferkosten", en: "Delivery costs" },
   "product.detail.overlay.infoLabel": { de: "So viel kostet die Lieferung", en: "What the delivery costs" },
@@ -108,7 +108,7 @@ export const product: Texts = {
     de: "Das könnte Ihnen auch gefallen",
     en: "You might also like this",
   },
-  "product.crossselling.similarproducts": { de: "Ähnliche Produkte", en: "Similar products" },
+  "product.crossselling.similarproducts": { de: "Ähnliches", en: "Similar" },
   "product.sharing.title": { de: "Weitersagen", en: "Share" },
   "product.detail.sharing.email.subject": {
     de: "Schau mal, was ich gefunden habe",

@@ -38,10 +38,11 @@ export function ProductSubScreen({
   const isAdding = useAppSelector(isAddingSelector);
   if (shown.replacement) return shown.replacement;
 
+  const isLoading = shown.loading || loading;
   const product = shown.productData?.product;
   return (
     <TitleBarContainer
-      loading={shown.loading || loading || isAdding}
+      loading={isLoading || isAdding}
       metaData={{
         ...product?.restSeoDTO,
         noIndex: true,
@@ -59,7 +60,7 @@ export function ProductSubScreen({
           addToCart={(addition, notificationType) => dispatch(addToCart(addition, notificationType))}
         />
         {children}
-        <Footer desktopUrl={product?.desktopUrl && product.desktopUrl + desktopAnchor} />
+        {!isLoading && <Footer desktopUrl={product?.desktopUrl && product.desktopUrl + desktopAnchor} />}
       </div>
     </TitleBarContainer>
   );

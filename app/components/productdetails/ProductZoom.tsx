@@ -12,7 +12,7 @@ import type { ProductRecord } from "@core/product/types";
 import { useAppContext } from "@core/react/AppContext";
 import { useViewportWidth } from "@core/react/useViewportWidth";
 import { decodeText } from "@core/urls/decodeText";
-import { useEffect, useLayoutEffect, useRef, useState } from "react";
+import { useCallback, useEffect, useState } from "react";
 import { type ProductRoute, useRouteProduct } from "./useRouteProduct";
 import "./ProductZoom.css";
 
@@ -38,10 +38,13 @@ export default function ProductZoom(route: ProductRoute) {
   }, []);
 
   const width = useViewportWidth();
-  const container = useRef<HTMLDivElement>(null);
   const [height, setHeight] = useState(0);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the button takes room, and the phone may be turned
-  useLayoutEffect(() => setHeight(container.current?.offsetHeight ?? 0), [hasCart, width]);
+  // The room changes when the cart's button comes, and when the phone is turned.
+  const measure = useCallback((container: HTMLDivElement) => {
+    const observer = new ResizeObserver(() => setHeight(container.offsetHeight));
+    observer.observe(container);
+    return () => observer.disconnect();
+  }, []);
 
   if (replacement) return replacement;
   return (
@@ -50,7 +53,7 @@ export default function ProductZoom(route: ProductRoute) {
       metaData={{ ...product?.restSeoDTO, bodyScope: "ProductZoom", bodyCode: product?.code }}
     >
       <div className="productzoom">
-        <div ref={container} className="productzoom-container">
+        <div ref={measure} className="productzoom-container">
           <ZoomImage
             image={showsEeLabel ? product?.eeLabel : findPicture(product, imageId)}
             width={width}
