@@ -16,7 +16,7 @@ import { useLatest } from "@core/react/useLatest";
 import { useNewRecord } from "@core/react/useNewRecord";
 import type { ServerError } from "@core/transport/types";
 import { isEmpty } from "@core/values/isEmpty";
-import { type ComponentType, useEffect, useState } from "react";
+import { type ComponentType, useLayoutEffect, useState } from "react";
 
 export interface FormDescription<Name extends string> {
   fields?: readonly Name[] | ((config: Config) => readonly Name[]);
@@ -127,7 +127,7 @@ export function createForm<Name extends string>(description: FormDescription<Nam
         }
       });
 
-      useEffect(() => {
+      useLayoutEffect(() => {
         formRef?.(form);
         return () => formRef?.(null);
       }, [formRef, form]);

@@ -65,7 +65,7 @@ export function useRouteProduct(
   const isKnown = isFirstProduct.current ? stored && !alwaysRequests : own && !stored;
   const outcome = useLoad(!isKnown && getProduct(code), code);
   const loading = outcome.state === "loading";
-  const loaded = loading ? undefined : own;
+  const loaded = loading ? stored : own;
 
   // The server's error page stays until the browser has more luck. Any other stored error is an old one.
   const [served] = useState(() => (isDrawnByServer() ? { code, failure: state?.productError } : undefined));
