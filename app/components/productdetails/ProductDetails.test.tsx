@@ -165,7 +165,9 @@ describe("a product that is priced by area", () => {
       "product/calculateunitbaseddata/1/12": packages(5),
     });
     await shop.press(".btn--cart");
-    expect(shop.find(".form-errors")?.textContent).toContain("validationPresenceNeededAmount");
+    await expect
+      .poll(() => shop.find(".form-errors")?.textContent)
+      .toContain("validationPresenceNeededAmount");
 
     fill(shop.field, "1");
     await shop.showsPackages(1);
