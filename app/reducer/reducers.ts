@@ -13,6 +13,7 @@ import { facetsReducer, productlistingReducer, schnaeppchenlistingReducer } from
 import { menuReducer } from "./menu";
 import { messagesReducer } from "./messages";
 import { modalReducer } from "./modal";
+import { monthlyOffersReducer } from "./monthlyoffers";
 import { navigationReducer } from "./navigation";
 import { newsletterReducer } from "./newsletter";
 import { notificationsReducer } from "./notifications";
@@ -28,6 +29,7 @@ import { subsidiariesReducer } from "./subsidiaries";
 import { tarifoReducer } from "./tarifo";
 import { toolbarReducer } from "./toolbar";
 import { updateReducer } from "./update";
+import { voucherReducer } from "./voucher";
 import { wishlistReducer } from "./wishlist";
 
 /** The root state: the shared package's slices first, then one slice for each feature of the app. */
@@ -44,7 +46,7 @@ export const reducers = {
   menu: menuReducer,
   messages: messagesReducer,
   modal: modalReducer,
-  monthlyOffers: emptySlice,
+  monthlyOffers: monthlyOffersReducer,
   navigation: navigationReducer,
   newsletter: forgetOnLogout(newsletterReducer),
   notifications: forgetOnLogout(notificationsReducer),
@@ -65,7 +67,7 @@ export const reducers = {
   themes: emptySlice,
   toolbar: toolbarReducer,
   update: updateReducer,
-  voucher: emptySlice,
+  voucher: voucherReducer,
   wishlist: wishlistReducer,
 };
 

@@ -177,9 +177,15 @@ export const SharedOnlineOfflineOrderDetailPage = onDemandInBrowser(
 
 // Price card and onboarding
 export const OnboardingRoutes = onDemandInBrowser("Onboarding", toCome("OnboardingRoutes"));
-export const MonthlyOffers = onDemand("MonthlyOffers", toCome("MonthlyOffers"));
-export const TarifoRoutes = onDemandInBrowser("Tarifo", toCome("TarifoRoutes"));
-export const VoucherRoutes = onDemandInBrowser("VoucherRoutes", toCome("VoucherRoutes"));
+export const MonthlyOffers = onDemand(
+  "MonthlyOffers",
+  () => import("@app/components/monthlyoffers/MonthlyOffers"),
+);
+export const TarifoRoutes = onDemandInBrowser("Tarifo", () => import("@app/components/tarifo/TarifoRoutes"));
+export const VoucherRoutes = onDemandInBrowser(
+  "VoucherRoutes",
+  () => import("@app/components/voucher/VoucherRoutes"),
+);
 
 // Order status
 export const OrderHeaderlessStatusRoutes = onDemandInBrowser(

@@ -1,3 +1,4 @@
+import type { Config } from "@core/configuration/configuration";
 import type { ReactNode } from "react";
 
 /** A link to a phone number or mail address out of a text, which may group it with blanks. */
@@ -7,4 +8,8 @@ export function wrapWithAnchor(content: ReactNode, target = "", className = "") 
       {content}
     </a>
   );
+}
+
+export function barcodeUrl(config: Config, tfNr: string | number): string {
+  return `${config.get("baseHybrisImageUrl")}/barcode/code/${encodeURIComponent(tfNr)}`;
 }

@@ -225,9 +225,7 @@ export interface CmsVoucherItem extends CmsComponent {
   teaserImage?: Media;
   mainImage?: Media;
   validTo?: string;
-  /** Markup. */
   notes?: string;
-  /** Markup. */
   disclaimer?: string;
 }
 

@@ -1,4 +1,5 @@
 import type { AddressRecord } from "@core/account/types";
+import type { CmsComponent, RestSeoDTO } from "@core/cms/types";
 import type { Media } from "@core/urls/media";
 
 /** All by which the programme knows a holder. From the device's storage a number may be one, or both missing. */
@@ -50,11 +51,17 @@ export interface OfferMonth {
 export interface MonthlyOffer {
   pk: string;
   /** Markup, like the description. */
-  title: string;
-  description: string;
+  title?: string;
+  description?: string;
   /** A price of 0 is not shown. */
   originalPrice?: number;
   offerPrice?: number;
   numberOfAsterisks?: number;
   mainPicture?: Media;
+}
+
+/** The content page with the card's vouchers: slots hold containers, and those hold the vouchers. */
+export interface VoucherPage {
+  restSeoDTO?: RestSeoDTO;
+  contentSlots?: CmsComponent[];
 }

@@ -21,7 +21,12 @@ export function urlWithoutSecrets(url: string): string {
   return url.replace(secretParameter, "$1");
 }
 
-/** A copy for outside eyes: tokens and passwords are empty, of card numbers only the last three digits are left. */
+/** With the holder's name the number is the card's login, so outside eyes get only its last three digits. */
+export function maskCardNumber(number: string | number): string {
+  return String(number).replace(/.(?=.{3})/g, "*");
+}
+
+/** A copy for outside eyes: tokens and passwords are empty, card numbers are masked. */
 export function answerWithoutSecrets(url: string, answer: unknown): unknown {
   if (tokenAddress.test(url)) return undefined;
   const maskedFields = priceCardAddress.test(url) ? [...cardNumberFields, "number"] : cardNumberFields;
@@ -34,7 +39,7 @@ export function answerWithoutSecrets(url: string, answer: unknown): unknown {
   const show = (name: string, field: unknown) => {
     if (typeof field !== "string" && typeof field !== "number") return copy(field);
     if (secretFields.includes(name)) return "";
-    return maskedFields.includes(name) ? String(field).replace(/.(?=.{3})/g, "*") : field;
+    return maskedFields.includes(name) ? maskCardNumber(field) : field;
   };
   return copy(answer);
 }

@@ -7,6 +7,7 @@ import { availability } from "./availability";
 import { barcodes } from "./barcodes";
 import { acceptBodies } from "./bodies";
 import { caches } from "./caches";
+import { cardVouchers } from "./cardVouchers";
 import { cart } from "./cart";
 import { checkout } from "./checkout";
 import { cms } from "./cms";
@@ -46,6 +47,7 @@ const families: Family[] = [
   availability,
   barcodes,
   caches,
+  cardVouchers,
   cart,
   checkout,
   cms,

@@ -52,7 +52,9 @@ export const priceCards: Family = ({ v1 }) => {
     const card = priceCardsOf(shop).find(({ number }) => number === text(body.number));
     if (!card) throw new Refusal([{ message: refusals.cardUnknown }]);
     const { holder, birthday } = readHolder(call);
-    Object.assign(card, { birthday, holder: { ...holderOf(card, country), ...holder } });
+    // This form has one field for both.
+    const streetAndNumber = holder.street?.match(/^(?<street>.+?)\s+(?<streetNumber>\d\S*)$/)?.groups;
+    Object.assign(card, { birthday, holder: { ...holderOf(card, country), ...holder, ...streetAndNumber } });
     for (const customer of shop.customers) {
       if (customer.priceCard?.number === card.number) link(customer, card);
     }

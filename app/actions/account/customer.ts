@@ -28,6 +28,8 @@ const personalRequests = [
   actionTypes.SHARED_GET_ALL_ORDERS,
   actionTypes.SHARED_GET_ONLINE_OFFLINE_ORDERS,
   actionTypes.SHARED_GET_ORDERSTATUS,
+  actiontypes.TARIFO_ASSIGN,
+  actiontypes.CHANGE_TARIFO_DATA,
 ];
 
 /** Takes the customer's keys and access token off the device, and gives up what is being loaded for them. */

@@ -10,8 +10,8 @@ export function assignTarifo(card: TarifoData): AppRequest<void> {
     type: actiontypes.TARIFO_ASSIGN,
     async send({ config }) {
       await tarifo(config).assign(card);
-      storeCard(card);
     },
+    beforeSuccess: () => storeCard(card),
     failureShownBy: "caller",
   });
 }

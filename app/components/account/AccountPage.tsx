@@ -4,18 +4,21 @@ import type { TitleBarButtons } from "@app/components/page/TitleBar";
 import { TitleBarContainer } from "@app/components/page/TitleBarContainer";
 import { usePageView } from "@app/components/page/usePageView";
 import { useAppContext } from "@core/react/AppContext";
+import type { SeoRecord } from "@core/seo/types";
 import clsx from "clsx";
 import type { ComponentProps, ReactNode } from "react";
 import "./AccountPage.css";
 
 export const ACCOUNT_TITLE = "account.accountOverview.title";
 
-interface AccountPageProps {
+export interface AccountPageProps {
   /** Message code of the page's title and headline. */
   title?: string;
   /** Message codes of the page view's levels; without them no view is reported. */
   levels?: [string, string?];
   bodyScope: string;
+  /** What the page's head holds beside title and scope. */
+  metaData?: SeoRecord;
   className?: string;
   dataTrackingScope?: string;
   loading?: boolean;
@@ -31,6 +34,7 @@ export function AccountPage({
   title,
   levels,
   bodyScope,
+  metaData,
   className,
   dataTrackingScope,
   loading,
@@ -48,7 +52,11 @@ export function AccountPage({
   });
 
   return (
-    <TitleBarContainer loading={loading} buttons={buttons} metaData={{ title: textOf(title), bodyScope }}>
+    <TitleBarContainer
+      loading={loading}
+      buttons={buttons}
+      metaData={{ title: textOf(title), ...metaData, bodyScope }}
+    >
       <div className={clsx("account-page", className)} data-tracking-scope={dataTrackingScope}>
         {(title || headline) && (
           <Headline

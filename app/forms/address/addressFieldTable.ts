@@ -30,6 +30,7 @@ const lift: AddressField = {
   labelPosition: "inline",
   infoIcon: "form.infoText.lift",
 };
+const newPassword: AddressField = { type: "password", required: true, autoComplete: "new-password" };
 
 /** Every field that a form may ask about a person and where they live. */
 export const addressFieldTable = {
@@ -79,6 +80,16 @@ export const addressFieldTable = {
   phone,
   phoneAlternative: secondPhone,
   userid: email,
+
+  // What only the price card's forms ask.
+  password: { ...newPassword, label: "form.label.password", rule: text },
+  passwordConfirmation: {
+    ...newPassword,
+    label: "form.label.passwordConfirmation",
+    // Blanks alone are a missing password, not a different one.
+    rule: () => text().required().sameAs("password"),
+  },
+  number: { type: "text", label: "form.label.tarifoNumber", disabled: true },
 } satisfies Record<string, AddressField>;
 
 export type AddressFieldName = keyof typeof addressFieldTable;

@@ -5,6 +5,7 @@ import { frontPage } from "./frontPage";
 import { helpPages } from "./help";
 import { hostileMarkup } from "./hostileMarkup";
 import { legalPages } from "./legal";
+import { cardAdvantages } from "./priceCard";
 import { screenPages, servicePages } from "./service";
 
 /** Every page of the content management by its code. */
@@ -12,6 +13,7 @@ export const pages: Record<string, Page> = {
   "smartphone-corp-frontpage": frontPage,
   "alle-komponenten": everyComponent,
   "fremdes-markup": hostileMarkup,
+  tfcvorteile: cardAdvantages,
   mobile_footpage: footPage,
   ...helpPages,
   ...legalPages,

@@ -1,0 +1,50 @@
+import { showError } from "@app/actions/showError";
+import { changeData } from "@app/actions/tarifo/changeData";
+import { getUser } from "@app/actions/tarifo/getUser";
+import { storedCard } from "@app/actions/tarifo/storedCard";
+import { Notice } from "@app/components/account/Notice";
+import Message from "@app/components/common/Message";
+import { useAppSelector } from "@app/store/hooks";
+import { changeRecord } from "@app/utils/holderRecords";
+import type { FieldValues } from "@core/forms/fieldState";
+import { useAppContext } from "@core/react/AppContext";
+import { useLoad } from "@core/requests/hooks";
+import { ChangeTarifoDataForm } from "./forms/ChangeTarifoDataForm";
+import { TarifoPage } from "./TarifoPage";
+import { useSending } from "./useSending";
+
+const TITLE = "tarifo.change.title";
+
+/** What the card programme knows of the holder. */
+export function TarifoChangeData() {
+  const { config, locale, history } = useAppContext();
+  const error = useAppSelector(({ tarifo }) => tarifo.tarifoChangeDataError);
+  // The store may still hold the data of another card.
+  const holder = useLoad(getUser(storedCard()));
+  const toCard = () => history.push("/tarifo");
+  const { send, isRunning } = useSending({
+    request: (values: FieldValues) => changeData(changeRecord({ config, locale }, values)),
+    onDone() {
+      showError(TITLE, locale.getMessage("tarifo.change.confirmtext"));
+      toCard();
+    },
+  });
+
+  return (
+    <TarifoPage
+      title={TITLE}
+      bodyScope="BonusCardChangeData"
+      buttons={{ left: { text: "titlebar.button.back", callback: toCard } }}
+      loading={isRunning}
+    >
+      {holder.state === "failed" && <Notice />}
+      <Message tagName="div" code="tarifo.change.text" className="contentbox tarifo-page__intro" />
+      <ChangeTarifoDataForm
+        formName="tarifochangedata"
+        initialFormData={holder.answer?.form}
+        error={error}
+        onSubmit={send}
+      />
+    </TarifoPage>
+  );
+}

@@ -1,0 +1,71 @@
+import { loginTarifo } from "@app/actions/tarifo/loginTarifo";
+import { Notice } from "@app/components/account/Notice";
+import { LinkList } from "@app/components/common/LinkList";
+import { useAppSelector } from "@app/store/hooks";
+import { useAppContext } from "@core/react/AppContext";
+import { useNewRecord } from "@core/react/useNewRecord";
+import { useSubmit } from "@core/requests/hooks";
+import { type MouseEvent, useState } from "react";
+import { showLoginFailure } from "./cardDialogs";
+import { cardPairOf } from "./forms/cardPair";
+import { TarifoLoginForm } from "./forms/TarifoLoginForm";
+import { programmeLinks } from "./programmeLinks";
+import { TarifoPage } from "./TarifoPage";
+
+type Warning = "changeData" | "order";
+
+/** Logs a card in, and leads to all that can be done without one. */
+export function TarifoLogin() {
+  const { history } = useAppContext();
+  const { loading, error } = useAppSelector(({ tarifo }) => tarifo);
+  const hasShopLogin = useAppSelector(({ account }) => account.loggedIn);
+  const login = useSubmit(loginTarifo);
+  const [warning, setWarning] = useState<Warning>();
+
+  // Not the form's outcome alone: the stored card and the linked one are logged in behind this screen too.
+  useNewRecord(error, (failure) => failure && showLoginFailure(failure));
+
+  const warnOf = (kind: Warning) => (event: MouseEvent) => {
+    event.preventDefault();
+    setWarning(kind);
+  };
+
+  function handleRegister(event: MouseEvent) {
+    event.preventDefault();
+    history.push("/registerpass");
+  }
+
+  return (
+    <TarifoPage
+      title="tarifo.tarifoLogin.title"
+      bodyScope="BonusCardLogin"
+      metaData={{ noFollow: false }}
+      loading={loading}
+    >
+      <TarifoLoginForm
+        formName="tarifoLogin"
+        onSubmit={(values) => login.submit(cardPairOf(values))}
+        handleRegister={handleRegister}
+      />
+      <LinkList
+        links={[
+          { code: "tarifo.actions.activate", href: "/tarifoactivate" },
+          { code: "tarifo.actions.lost", href: "/lostpass" },
+          { code: "tarifo.actions.modifydata", href: "/tarifochangedata", onClick: warnOf("changeData") },
+        ]}
+      />
+      {warning === "changeData" && <Notice code="tarifo.change.loginwarning" />}
+      <LinkList
+        links={[
+          {
+            code: "tarifo.actions.orderpass",
+            href: "/orderpass",
+            onClick: hasShopLogin ? undefined : warnOf("order"),
+          },
+        ]}
+      />
+      {warning === "order" && !hasShopLogin && <Notice code="tarifo.change.account.loginwarning" />}
+      <LinkList links={programmeLinks} />
+    </TarifoPage>
+  );
+}

@@ -1,0 +1,50 @@
+import type { AddressLayout } from "@app/forms/address/addressLayout";
+import { createForm, type FormViewProps } from "@app/forms/createForm";
+import { useAppContext } from "@core/react/AppContext";
+import { HolderForm, optionalCountry, personRows } from "./HolderForm";
+
+const formFields = [
+  "gender",
+  "title",
+  "firstname",
+  "lastname",
+  "street",
+  "streetNumber",
+  "postalcode",
+  "town",
+  "country",
+  "phone",
+  "phoneAlternative",
+  "userid",
+  "floor",
+  "lift",
+  "additional",
+  "dateOfBirth",
+  "acceptedAgb",
+];
+
+function TarifoLostFormView(form: FormViewProps) {
+  const { isVok } = useAppContext().config;
+  const layout: AddressLayout = [
+    ...personRows,
+    ["street", "streetNumber"],
+    isVok && ["floor", "lift"],
+    isVok && "additional",
+    ["postalcode", "town"],
+    optionalCountry,
+    isVok && "phone",
+    isVok && "phoneAlternative",
+    isVok && "userid",
+  ];
+  return (
+    <HolderForm
+      {...form}
+      layout={layout}
+      termsLabel="form.label.acceptTermsTarifoLost"
+      submitButtonText="form.button.lostTarifo"
+    />
+  );
+}
+
+/** Asks for the person, since the number has gone with the card. */
+export const TarifoLostForm = createForm({ fields: formFields })(TarifoLostFormView);

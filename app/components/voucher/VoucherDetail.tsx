@@ -1,0 +1,66 @@
+import { getVouchers } from "@app/actions/voucher/getVouchers";
+import { Notice } from "@app/components/account/Notice";
+import { Button } from "@app/components/common/Button";
+import { Image } from "@app/components/common/Image";
+import Message from "@app/components/common/Message";
+import { TarifoPage } from "@app/components/tarifo/TarifoPage";
+import { formatDate } from "@app/utils/dateutils";
+import type { CmsVoucherItem } from "@core/cms/types";
+import { useAppContext } from "@core/react/AppContext";
+import { useViewportWidth } from "@core/react/useViewportWidth";
+import { useLoad } from "@core/requests/hooks";
+import { Redirect } from "@core/router/Redirect";
+import type { RouteProperties } from "@core/router/RouterContext";
+import type { VoucherPage } from "@core/tarifo/types";
+import { decodeText } from "@core/urls/decodeText";
+import "./VoucherDetail.css";
+
+const MARGINS = 40;
+
+export function VoucherDetail({ match }: RouteProperties) {
+  const name = decodeText(match.params.voucherName ?? "");
+  const { state, answer: page } = useLoad(getVouchers());
+  const voucher = page && findVoucher(page, name);
+
+  if (page?.contentSlots && !voucher) return <Redirect to="/voucher" />;
+  return (
+    <TarifoPage
+      title="voucher.voucherDetail.title"
+      bodyScope="VoucherDetails"
+      metaData={{ ...page?.restSeoDTO, bodyCode: name }}
+      loading={state === "loading"}
+    >
+      {voucher ? <Voucher voucher={voucher} /> : state !== "loading" && <Notice />}
+    </TarifoPage>
+  );
+}
+
+function findVoucher({ contentSlots = [] }: VoucherPage, name: string): CmsVoucherItem | undefined {
+  return contentSlots
+    .flatMap((slot) => slot.components ?? [])
+    .flatMap((container) => container.components ?? [])
+    .findLast((voucher) => voucher.name === name);
+}
+
+function Voucher({ voucher: { name, mainImage, validTo, notes, disclaimer } }: { voucher: CmsVoucherItem }) {
+  const { locale } = useAppContext();
+  const lastDay = formatDate(locale, validTo, "DD. MMMM YYYY");
+  return (
+    <div className="contentbox voucherdetail">
+      <Image image={mainImage && { altText: name, ...mainImage }} width={useViewportWidth() - MARGINS} />
+      {lastDay && (
+        <b>
+          <Message code="voucher.detail.validDate" /> {lastDay}
+        </b>
+      )}
+      {(notes || disclaimer) && (
+        <div className="voucherdetail__notes">
+          <Message tagName="b" code="voucher.detail.voucherNotes" />
+          <p>{notes}</p>
+          <small>{disclaimer}</small>
+        </div>
+      )}
+      <Button className="btn btn--action btn--full" text="tarifo.voucher.detail.shopnow" target="/p" />
+    </div>
+  );
+}
