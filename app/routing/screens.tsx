@@ -176,7 +176,14 @@ export const SharedOnlineOfflineOrderDetailPage = onDemandInBrowser(
 );
 
 // Price card and onboarding
-export const OnboardingRoutes = onDemandInBrowser("Onboarding", toCome("OnboardingRoutes"));
+export const OnboardingRoutes = withBrowserOnly(
+  asyncComponentFactory({
+    chunkName: "Onboarding",
+    load: () => import("@app/components/onboarding/OnboardingRoutes"),
+    hasOwnFrame: true,
+  }),
+  true,
+);
 export const MonthlyOffers = onDemand(
   "MonthlyOffers",
   () => import("@app/components/monthlyoffers/MonthlyOffers"),

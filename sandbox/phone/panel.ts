@@ -10,6 +10,7 @@ onClick("resume", () => phone()?.comeBack());
 onClick("restart", restart);
 onClick("content", () => phone()?.installContent());
 onClick("version", offerNewerApp);
+onClick("renew", renewDevice);
 onSubmit("push", (message) =>
   phone()?.receivePush({ title: "Dornvale", message, additionalData: { notificationId: "sandbox" } }),
 );
@@ -56,6 +57,15 @@ function phone(): PhoneControls | undefined {
 
 function restart() {
   screen.contentWindow?.location.reload();
+}
+
+/** As after the installation: nobody is logged in, and nothing is stored. */
+async function renewDevice() {
+  await fetch("/sandbox/phone/renew", { method: "POST" });
+  localStorage.clear();
+  sessionStorage.clear();
+  screen.contentWindow?.history.replaceState(null, "", screen.src);
+  restart();
 }
 
 /** The app looks for a newer one when it starts. */

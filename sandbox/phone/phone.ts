@@ -14,6 +14,16 @@ export const phone: FastifyPluginAsync<{ build: WebBuild }> = async (server, { b
   );
   serveScript(server, "/sandbox/phone/panel.js", new URL("./panel.ts", import.meta.url));
   server.get("/sandbox/phone/shops", async () => ["localhost", ...shopHosts()]);
+  // No script can remove the session's cookie.
+  server.post("/sandbox/phone/renew", async ({ headers: { cookie = "" } }, reply) => {
+    const names = cookie.match(/(?<=^|; )[^=]+/g) ?? [];
+    return reply
+      .header(
+        "set-cookie",
+        names.map((name) => `${name}=; Path=/; Max-Age=0`),
+      )
+      .send({});
+  });
 
   server.get("/sandbox/appointments", ({ hostname }, reply) => {
     const site = siteOf(hostname);

@@ -89,11 +89,11 @@ export const forms: Texts = {
   "form.placeholder.month": { de: "Monat", en: "Month" },
   "form.placeholder.year": { de: "Jahr", en: "Year" },
   "form.placeholder.email": { de: "name@beispiel.at", en: "name@example.com" },
-  "form.placeholder.lastName": { de: "wie auf der Karte", en: "as on the card" },
+  "form.placeholder.lastName": { de: "Nachname", en: "Last name" },
   "form.placeholder.password": { de: "Ihr Passwort", en: "Your password" },
   "form.placeholder.postalCodeOrPlace": { de: "PLZ oder Ort", en: "Postal code or town" },
   "form.placeholder.pricecalcAmountNeeded": { de: "z. B. 25", en: "e.g. 25" },
-  "form.placeholder.tarifoNumber": { de: "steht auf der Vorderseite", en: "on the front of the card" },
+  "form.placeholder.tarifoNumber": { de: "Kartennummer", en: "Card number" },
   "form.placeholder.trustPayInstitute": { de: "Bitte wählen Sie Ihre Bank", en: "Please choose your bank" },
   "form.tooltip.alias": {
     de: "Unter diesem Namen erscheinen Ihre Bewertungen.",

@@ -4,19 +4,27 @@ import { LocalizableField } from "@app/forms/LocalizableField";
 import { emailFormDescription } from "../emailFormDescription";
 import { SubmitButton } from "../SubmitButton";
 
-function ForgotPasswordFormView({ fields, onSubmit }: FormViewProps<"email">) {
+/** Message codes, where they are not the account's. */
+interface ForgotPasswordTexts {
+  label?: string;
+  infoText?: string;
+  submitButtonText?: string;
+}
+
+function ForgotPasswordFormView({
+  fields,
+  onSubmit,
+  label = "account.passwordforgot.email.label",
+  infoText = "account.passwordforgot.info.text",
+  submitButtonText = "account.passwordforgot.resetbutton.text",
+}: ForgotPasswordTexts & FormViewProps<"email">) {
   return (
     <form noValidate onSubmit={onSubmit}>
       <Message code="form.requiredField" className="required-field" />
-      <LocalizableField
-        type="email"
-        label="account.passwordforgot.email.label"
-        required
-        field={fields.email}
-      />
-      <Message tagName="div" code="account.passwordforgot.info.text" className="margin--bottom--small" />
+      <LocalizableField type="email" label={label} required field={fields.email} />
+      <Message tagName="div" code={infoText} className="margin--bottom--small" />
       <div className="contentbox--noborder contentbox--button">
-        <SubmitButton text="account.passwordforgot.resetbutton.text" />
+        <SubmitButton text={submitButtonText} />
       </div>
     </form>
   );

@@ -1,0 +1,34 @@
+import { getCMSComponentsAction } from "@app/actions/cms";
+import { CmsHeaderComponent } from "@app/components/cms/text/CmsHeaderComponent";
+import { Button } from "@app/components/common/Button";
+import { useAppContext } from "@core/react/AppContext";
+import { useLoad } from "@core/requests/hooks";
+import { OnboardingHeader } from "../OnboardingHeader";
+import { useStepView } from "../useStepView";
+
+/** Asks whether the new customer has a price card already. */
+export function OnboardingRegister() {
+  const code = useAppContext().config.get("cms.onboardingRegisterOverview");
+  const { answer } = useLoad(code ? getCMSComponentsAction([code]) : undefined);
+  const header = answer?.components?.[0];
+  useStepView("onboarding.registration.title");
+
+  return (
+    <div className="onboarding-poster">
+      <OnboardingHeader back close />
+      {header && <CmsHeaderComponent component={header} />}
+      <div className="onboarding-poster__buttons">
+        <Button
+          className="btn btn--action btn--full"
+          text="onboarding.registration.existingtarifo.button.text"
+          target="/onboarding/register/tarifoenter"
+        />
+        <Button
+          className="btn btn--outlined btn--full"
+          text="onboarding.registration.notarifo.button.text"
+          target="/onboarding/register/notarifo"
+        />
+      </div>
+    </div>
+  );
+}
