@@ -56,7 +56,7 @@ export function drawPoster(file: string, { width, height }: Frame): string | und
     (line, index) =>
       `<text x="50%" y="${height * (0.68 + index * 0.11)}" text-anchor="middle" font-family="sans-serif" font-weight="700" font-size="${width * 0.115}" fill="#4d4a43">${escapeHtml(line.join(" "))}</text>`,
   );
-  const side = width * 0.45;
+  const side = Math.min(width * 0.45, height * 0.33);
   return `<rect width="${width}" height="${height}" fill="#efe6d6"/>
     <g transform="translate(${(width - side) / 2} ${height * 0.18})">${drawSign(`sign-${sign}`, { width: side, height: side }) ?? ""}</g>${lines.join("")}`;
 }

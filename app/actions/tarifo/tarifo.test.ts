@@ -1,7 +1,9 @@
+import { forgetCustomer } from "@app/actions/account/customer";
 import { startedStore } from "@app/testing/startedStore";
 import { answerByPath, json } from "@core/testing/answerRequests";
 import { beforeEach, expect, it } from "vitest";
 import { activateTarifo } from "./activateTarifo";
+import { assignTarifo } from "./assignTarifo";
 import { changeData } from "./changeData";
 import { checkTarifo } from "./checkTarifo";
 import { getUser } from "./getUser";
@@ -47,4 +49,17 @@ it.each([
   storeCard({ tfNr: "4711", lastname: "Other" });
   await store.dispatch(getUser(card));
   expect(store.getState().tarifo.user).toEqual({ form: { dateOfBirth: birthday, number: "0815" } });
+});
+
+it.each([
+  ["link", assignTarifo(card)],
+  ["change", changeData({})],
+])("does not keep a card whose %s is answered after the logout", async (_, request) => {
+  const store = startedStore();
+  const answer = () => json({ success: true, data: { form: { number: "0815", lastname: "Preis" } } });
+  answerByPath({ assign: answer, changeData: answer });
+  const running = store.dispatch<Promise<unknown>>(request);
+  store.dispatch(forgetCustomer());
+  await running;
+  expect(storedCard()).toEqual(nothing);
 });

@@ -85,12 +85,15 @@ export const blocks: Record<string, Written<CmsComponent>> = {
         { de: "Möbel finden, Preise vergleichen", en: "Find furniture, compare prices" },
         "room_regal-senf",
       ),
-      welcome({ de: "Immer eine Filiale in der Nähe", en: "Always a store nearby" }, "room_stuhl-rot"),
+      welcome(
+        { de: "Immer eine Filiale in der Nähe", en: "Always a store nearby" },
+        "room_lampe-senf_sessel-rot_pflanze",
+      ),
     ],
   }),
   "smartphone-onboarding-register-overview": welcome(
     { de: "Mit Konto geht es leichter", en: "An account makes it easier" },
-    "room_sessel-gruen",
+    "room_pflanze_sessel-gruen_lampe-senf",
   ),
   // Its code begins with the country's.
   _orderstatuspage_icons_bottom: component<CmsLinkContainer>("CmsAffirmatorContainer", {

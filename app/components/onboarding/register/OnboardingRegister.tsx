@@ -2,19 +2,24 @@ import { getCMSComponentsAction } from "@app/actions/cms";
 import { CmsHeaderComponent } from "@app/components/cms/text/CmsHeaderComponent";
 import { Button } from "@app/components/common/Button";
 import { useAppContext } from "@core/react/AppContext";
+import { Head } from "@core/react/Head";
 import { useLoad } from "@core/requests/hooks";
 import { OnboardingHeader } from "../OnboardingHeader";
 import { useStepView } from "../useStepView";
 
+const TITLE = "onboarding.registration.title";
+
 /** Asks whether the new customer has a price card already. */
 export function OnboardingRegister() {
-  const code = useAppContext().config.get("cms.onboardingRegisterOverview");
+  const { config, locale } = useAppContext();
+  const code = config.get("cms.onboardingRegisterOverview");
   const { answer } = useLoad(code ? getCMSComponentsAction([code]) : undefined);
   const header = answer?.components?.[0];
-  useStepView("onboarding.registration.title");
+  useStepView(TITLE);
 
   return (
     <div className="onboarding-poster">
+      <Head title={locale.getMessage(TITLE)} />
       <OnboardingHeader back close />
       {header && <CmsHeaderComponent component={header} />}
       <div className="onboarding-poster__buttons">

@@ -1,0 +1,150 @@
+import { loginTarifo } from "@app/actions/tarifo/loginTarifo";
+import { storeCard } from "@app/actions/tarifo/storedCard";
+import { configureStore } from "@app/store/configureStore";
+import { accepted } from "@app/testing/basketShop";
+import { cardSettings, done, lost, openCardShop, refusedWith, sampleHolder } from "@app/testing/cardShop";
+import { testConfig } from "@core/testing/testConfig";
+import { beforeEach, expect, it } from "vitest";
+import TarifoRoutes from "./TarifoRoutes";
+
+const open = openCardShop.bind(null, TarifoRoutes);
+const card = { lastname: "Lang", tfNr: "12345678901234567" };
+const login = { userid: "ina@example.org", password: "secret 12", passwordConfirmation: "secret 12" };
+const { account, tarifo } = configureStore({}).getState();
+const loggedIn = {
+  account: { ...account, loggedIn: true, currentUser: { anonymous: false, uid: "mia@example.org" } },
+};
+const sister = { isVok: false, finalConfig: { ...cardSettings, appName: "pellaro" } };
+
+beforeEach(() => localStorage.clear());
+
+it("logs the stored card in, and tells tag scripts no more than the end of its number", async () => {
+  storeCard(card);
+  const { find, sentTo } = open("/tarifo", { answers: { "tfc/login": done } });
+  await expect
+    .poll(() => find("img")?.getAttribute("src"))
+    .toBe(`https://images.test/barcode/code/${card.tfNr}`);
+  expect(sentTo("tfc/login")).toEqual([card]);
+  expect(document.body.dataset.trackingCode).toBe("**************567");
+});
+
+it("tells why the stored card was refused", async () => {
+  storeCard(card);
+  const answers = { "tfc/login": refusedWith({ message: "Blocked." }, { message: "Call us." }) };
+  await open("/tarifo", { answers }).showsDialog("Blocked. Call us.");
+});
+
+it.each(["/tarifozoom", "/tarifochangedata"])(
+  "leads from %s to the login without a card",
+  async (address) => {
+    const { arrivesAt, sentTo } = open(address, { answers: { "tfc/login": refusedWith() } });
+    await arrivesAt("/tarifo");
+    expect(sentTo("tfc/login")).toEqual([{ tfNr: null, lastname: null }]);
+    expect(sentTo("tfc/user")).toEqual([]);
+  },
+);
+
+it.each([
+  ["refused", refusedWith({ message: "No." }), "error.message.wrongTarifoCredentials"],
+  ["refused without a reason", refusedWith(), "error.message.wrongTarifoCredentials"],
+  ["lost", lost, "error.message.default"],
+])("tells of a check that was %s", async (_, answer, text) => {
+  const shop = open("/tarifoactivate", { answers: { "tfc/check": answer } });
+  shop.enter(card);
+  shop.submit();
+  await shop.showsDialog(text);
+  expect(shop.history.location.pathname).toBe("/tarifoactivate");
+});
+
+it("orders one card for two taps, with the account's data and nothing hidden in the way", async () => {
+  const personalData = {
+    ...sampleHolder,
+    dateOfBirth: "28.09.1980",
+    phone1: "01234",
+    phone2: "0664 123 456",
+  };
+  const shop = open("/orderpass", {
+    config: sister,
+    state: loggedIn,
+    answers: { "account/addresses/defaultAddress": () => accepted(personalData), "tfc/register": done },
+  });
+  shop.enter({ firstname: "Typed first", companyFields: true, company: "No tax number" });
+  await expect.poll(() => shop.input("phone")?.value).toBe("01234");
+  shop.enter({ companyFields: true, acceptedAgb: true });
+  shop.submit();
+  shop.submit();
+
+  await shop.arrivesAt("/tarifo");
+  expect(shop.sentTo("tfc/register")).toMatchObject([
+    {
+      firstname: "Typed first",
+      dateOfBirth: "28.09.1980",
+      country: "AT",
+      company: "",
+      phoneAlternative: "0664 123 456",
+      userid: "mia@example.org",
+      password: "",
+    },
+  ]);
+});
+
+it("orders under the typed address without a shop login, and marks what is refused", async () => {
+  const answers = { "tfc/register": refusedWith({ field: "userid", message: "Taken." }) };
+  const shop = open("/orderpass", { answers });
+  shop.enter({ ...sampleHolder, ...login, phone: "01234", passwordConfirmation: "other", acceptedAgb: true });
+  shop.enterBirthday();
+  shop.submit();
+  expect(shop.find("input[aria-invalid]")).toBe(shop.input("passwordConfirmation"));
+
+  shop.enter(login);
+  shop.submit();
+  await shop.showsDialog("Taken.");
+  await expect.poll(() => shop.find("input[aria-invalid]")).toBe(shop.input("userid"));
+  expect(shop.sentTo("tfc/register")).toMatchObject([login]);
+});
+
+it("activates the checked card with its own holder, whatever was there before or logs in meanwhile", async () => {
+  const before = { form: { firstname: "Other", floor: "9" } };
+  const form = { ...sampleHolder, phone: "01234", dateOfBirth: "Sun Sep 28 00:00:00 CEST 1980" };
+  const shop = open("/tarifoactivateform", {
+    state: { tarifo: { ...tarifo, tarifoData: card, user: before } },
+    answers: {
+      "tfc/user": () => accepted({ form }),
+      "tfc/login": done,
+      "tfc/activate": () => accepted({ form: { number: card.tfNr, tfLastName: "Neumann" } }),
+    },
+  });
+  expect(shop.input("firstname")?.value).toBe("");
+  await shop.store.dispatch(loginTarifo({ lastname: "Linked", tfNr: "1" }));
+  await expect.poll(() => shop.input("firstname")?.value).toBe("Ina");
+  shop.enter({ ...login, acceptedAgb: true });
+  shop.submit();
+
+  await shop.arrivesAt("/tarifo");
+  expect(shop.sentTo("tfc/activate")).toMatchObject([
+    { lastname: "Neumann", floor: "", dateOfBirth: "28.09.1980", tfLastName: "Lang", number: card.tfNr },
+  ]);
+});
+
+it("sends who has no checked card back to the check", async () => {
+  await open("/tarifoactivateform").arrivesAt("/tarifoactivate");
+});
+
+it.each([
+  [
+    "the main brand",
+    testConfig(cardSettings),
+    { phone: "01234", userid: "a@b", lift: true, additional: "Yard" } as const,
+    { phone: "01234", userid: "a@b" },
+  ],
+  ["a sister brand", sister, {}, { phone: "530682587654", userid: "userid" }],
+])("reports a lost card of %s", async (_, config, more, contact) => {
+  const shop = open("/lostpass", { config, answers: { "tfc/lostTF": done } });
+  shop.enter({ ...sampleHolder, ...more, acceptedAgb: true });
+  shop.enterBirthday();
+  shop.submit();
+  await shop.arrivesAt("/tarifo");
+  expect(shop.sentTo("tfc/lostTF")).toEqual([
+    { ...sampleHolder, ...contact, country: "AT", dateOfBirth: "28.09.1980", acceptedAgb: true },
+  ]);
+});
