@@ -55,7 +55,7 @@ export function openCardShop(
   answerRequests(({ url, body }) => {
     const asked = url.replace(/^.*\/(v1|oauth)\//, "");
     if (asked === "csrftoken") return accepted("token");
-    sent.push([asked, body && JSON.parse(String(body))]);
+    if (asked !== "token") sent.push([asked, body && JSON.parse(String(body))]);
     return answers[asked]?.() ?? json({}, 404);
   });
   const { page, store, history } = showInShop(<Route path={path} component={screens} />, {

@@ -3,6 +3,7 @@ import { storeCard } from "@app/actions/tarifo/storedCard";
 import { configureStore } from "@app/store/configureStore";
 import { accepted } from "@app/testing/basketShop";
 import { cardSettings, done, lost, openCardShop, refusedWith, sampleHolder } from "@app/testing/cardShop";
+import { setTimeZone } from "@core/testing/setTimeZone";
 import { testConfig } from "@core/testing/testConfig";
 import { beforeEach, expect, it } from "vitest";
 import TarifoRoutes from "./TarifoRoutes";
@@ -139,6 +140,7 @@ it.each([
   ],
   ["a sister brand", sister, {}, { phone: "530682587654", userid: "userid" }],
 ])("reports a lost card of %s", async (_, config, more, contact) => {
+  setTimeZone("Europe/Berlin");
   const shop = open("/lostpass", { config, answers: { "tfc/lostTF": done } });
   shop.enter({ ...sampleHolder, ...more, acceptedAgb: true });
   shop.enterBirthday();
