@@ -1,21 +1,8 @@
 import type { AddressLayout } from "@app/forms/address/addressLayout";
 import { createForm, type FormViewProps } from "@app/forms/createForm";
-import { HolderForm, personRows } from "./HolderForm";
+import { HolderForm, holderFields, personRows } from "./HolderForm";
 
-const formFields = [
-  "gender",
-  "title",
-  "firstname",
-  "lastname",
-  "street",
-  "postalcode",
-  "town",
-  "country",
-  "phone",
-  "userid",
-  "dateOfBirth",
-  "number",
-];
+const formFields = [...holderFields, "number"];
 
 const layout: AddressLayout = [
   ...personRows,

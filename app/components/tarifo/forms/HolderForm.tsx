@@ -15,6 +15,21 @@ interface HolderFormProps extends FormViewProps {
   dataTrackingScope?: string;
 }
 
+/** The fields that every form about a card's holder has. */
+export const holderFields = [
+  "gender",
+  "title",
+  "firstname",
+  "lastname",
+  "dateOfBirth",
+  "street",
+  "postalcode",
+  "town",
+  "country",
+  "phone",
+  "userid",
+];
+
 /** How every form about a card's holder begins. */
 export const personRows: AddressRow[] = ["gender", "title", "firstname", "lastname", "dateOfBirth"];
 

@@ -1,25 +1,15 @@
 import type { AddressLayout } from "@app/forms/address/addressLayout";
 import { createForm, type FormViewProps } from "@app/forms/createForm";
 import { useAppContext } from "@core/react/AppContext";
-import { HolderForm, optionalCountry, personRows } from "./HolderForm";
+import { HolderForm, holderFields, optionalCountry, personRows } from "./HolderForm";
 
 const formFields = [
-  "gender",
-  "title",
-  "firstname",
-  "lastname",
-  "street",
+  ...holderFields,
   "streetNumber",
-  "postalcode",
-  "town",
-  "country",
-  "phone",
   "phoneAlternative",
-  "userid",
   "floor",
   "lift",
   "additional",
-  "dateOfBirth",
   "acceptedAgb",
 ];
 

@@ -2,7 +2,7 @@ import type { AddressLayout } from "@app/forms/address/addressLayout";
 import { createForm, type FormViewProps } from "@app/forms/createForm";
 import { getFormFieldsWithTaxNumbers, taxNumberFormDataTransformations } from "@app/utils/formutils";
 import { useAppContext } from "@core/react/AppContext";
-import { HolderForm, optionalCountry, personRows } from "./HolderForm";
+import { HolderForm, holderFields, optionalCountry, personRows } from "./HolderForm";
 
 interface TarifoRegisterFormProps {
   /** Message code. */
@@ -13,19 +13,9 @@ interface TarifoRegisterFormProps {
 
 /** Those that are not shown are sent as they came. */
 const formFields = [
-  "gender",
-  "title",
-  "firstname",
-  "lastname",
-  "dateOfBirth",
-  "street",
+  ...holderFields,
   "streetNumber",
-  "postalcode",
-  "town",
-  "country",
-  "phone",
   "phoneAlternative",
-  "userid",
   "floor",
   "elevatorAvailable",
   "addressAddon",
