@@ -42,6 +42,7 @@ it("activates a card from a store in the app, and reads the terms without losing
   const page = await open(at("m.localhost", "/app/#/tarifoactivate"));
   await enter(page, sampleCards.notActivated);
   await goOn(page, "Weiter", "Ihre Daten");
+  await expect.poll(() => field(page, "firstname").inputValue()).toBe("Ina");
   await enter(page, newLogin);
   await page.getByRole("link", { name: "Teilnahmebedingungen" }).click();
   await page.getByRole("dialog").getByRole("heading").nth(1).waitFor();
