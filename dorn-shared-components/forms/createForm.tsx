@@ -9,7 +9,7 @@ import { useLatest } from "@core/react/useLatest";
 import { isEmpty } from "@core/values/isEmpty";
 import { showErrors } from "@shared/actions/errors";
 import { setFormData } from "@shared/actions/forms";
-import type { SharedDispatch, SharedState } from "@shared/reducers/reducers";
+import type { SharedDispatch, SharedState, SharedThunk } from "@shared/reducers/reducers";
 import type { ServerErrors } from "@shared/utils/reducerFactories";
 import { setupValidators } from "@shared/utils/validation";
 import valdra from "@valdra/valdra";
@@ -104,13 +104,15 @@ export function createForm<Name extends string>({
         return () => formRef?.(null);
       }, [formRef, form]);
 
-      useEffect(
-        () => () => {
+      useEffect(() => {
+        const wasAnonymous = dispatch(isAnonymous);
+        return () => {
           const { storeInReducer, formName: name } = latest.current;
-          if (storeInReducer) dispatch(setFormData(name, readValues(model.getFields())));
-        },
-        [dispatch, latest, model],
-      );
+          // A logout has emptied the kept values, and must not find the customer's data put back.
+          const hasLoggedOut = !wasAnonymous && dispatch(isAnonymous);
+          if (storeInReducer && !hasLoggedOut) dispatch(setFormData(name, readValues(model.getFields())));
+        };
+      }, [dispatch, latest, model]);
 
       return (
         <View
@@ -124,6 +126,10 @@ export function createForm<Name extends string>({
     };
   };
 }
+
+/** Asks the store itself: a page that leaves sees only the state that it was left in. */
+const isAnonymous: SharedThunk<boolean> = (_dispatch, getState) =>
+  getState().sharedAccount.currentUserData.anonymous;
 
 function scrollToInvalidField() {
   scrollToElement(document.querySelector(".sc__form-field.sc__-invalid"));
