@@ -1,6 +1,6 @@
-// Draws the shop's icons, map markers and web app manifests into www/public/resources. Run it after a change
+// Draws the shop's icons, logos, map markers and web app manifests into www/public/resources. Run it after a change
 // here and commit what it writes: node scripts/drawings.mjs
-import { mkdir, writeFile } from "node:fs/promises";
+import { mkdir, readFile, writeFile } from "node:fs/promises";
 import { launchBrowser } from "./browser.mjs";
 
 const resources = new URL("../www/public/resources/", import.meta.url);
@@ -8,16 +8,19 @@ const resources = new URL("../www/public/resources/", import.meta.url);
 const brands = {
   dornvale: {
     ground: "#1f4b3f",
+    font: "figtree",
     // An armchair.
     mark: `<path d="M30 50V32a10 10 0 0 1 10-10h20a10 10 0 0 1 10 10v18"/><path d="M20 48a7 7 0 0 1 14 0v10h32V48a7 7 0 0 1 14 0v16a6 6 0 0 1-6 6H26a6 6 0 0 1-6-6z"/><path d="M30 70v8M70 70v8"/>`,
   },
   pellaro: {
     ground: "#28345e",
+    font: "jost",
     // A lamp.
     mark: `<path d="M38 22h24l12 26H26z"/><path d="M50 48v28M36 78h28"/><path d="M62 48v9"/>`,
   },
   sandrik: {
     ground: "#a2492f",
+    font: "lora",
     // A bed.
     mark: `<path d="M20 26v50M20 66h60M80 76V54a8 8 0 0 0-8-8H20"/><path d="M28 46v-6a6 6 0 0 1 6-6h10a6 6 0 0 1 6 6v6"/>`,
   },
@@ -46,6 +49,13 @@ const icon = ({ ground, mark }, radius = 0) =>
 
 const outline = ({ mark }) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 100 100"><g fill="none" stroke="#000" stroke-width="6" stroke-linecap="round" stroke-linejoin="round">${mark}</g></svg>\n`;
+
+/** As a sales contract bears it. */
+async function logo(name, { ground, mark, font }) {
+  const file = import.meta.resolve(`@fontsource-variable/${font}/files/${font}-latin-wght-normal.woff2`);
+  const letters = await readFile(new URL(file), "base64");
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 332 100"><style>@font-face{font-family:brand;font-weight:100 900;src:url(data:font/woff2;base64,${letters})}text{font:650 54px brand;text-transform:capitalize}</style><g fill="none" stroke="${ground}" stroke-width="6" stroke-linecap="round" stroke-linejoin="round">${mark}</g><text x="94" y="70" fill="${ground}">${name}</text></svg>`;
+}
 
 /** For the pages that have nothing to show: the brand's piece of furniture, asleep. */
 const errorPicture = ({ ground, mark }) =>
@@ -97,6 +107,7 @@ async function paint(svg, width, height = width) {
   await page.setContent(
     `<style>body{margin:0}svg{display:block;width:${width}px;height:${height}px}</style>${svg}`,
   );
+  await page.evaluate(() => document.fonts.ready);
   return page.screenshot({ omitBackground: true });
 }
 
@@ -109,6 +120,12 @@ for (const [name, brand] of Object.entries(brands)) {
   }
   await writeFile(new URL("favicon.ico", folder), iconFile(await paint(icon(brand, 18), 48), 48));
   await writeFile(new URL("mask-icon.svg", folder), outline(brand));
+  // The shared package looks for it under the brand's name, also for the first brand.
+  await mkdir(new URL(`images/${name}/`, resources), { recursive: true });
+  await writeFile(
+    new URL(`images/${name}/logo.png`, resources),
+    await paint(await logo(name, brand), 372, 112),
+  );
 }
 // Only Sandrik shows it, and a plain host knows no brand's folder.
 await writeFile(new URL("images/error.png", resources), await paint(errorPicture(brands.sandrik), 480, 400));

@@ -204,7 +204,7 @@ export const OrderStatusRoutes = onDemandInBrowser("Orderstatus", toCome("OrderS
 // Contact center
 export const SharedContactCenterRoutes = onDemandInBrowser(
   "ContactCenter",
-  toCome("SharedContactCenterRoutes"),
+  () => import("@app/components/shared/SharedContactCenterRoutes"),
 );
 
 // Appointments

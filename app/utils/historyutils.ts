@@ -1,14 +1,9 @@
+import { redirectBack } from "@core/history/redirectBack";
 import { redirectTo } from "@core/history/redirectTo";
 import type { EnhancedHistory } from "@core/history/types";
 import { isError500Page } from "./urlutils";
 
-export { redirectTo };
-
-/** Goes back one page; where a step back would leave the shop, the target takes the page's place. */
-export function redirectBack(history: EnhancedHistory, target?: string) {
-  if (target !== undefined && !history.hasEarlierPage()) history.replace(target);
-  else history.back();
-}
+export { redirectBack, redirectTo };
 
 /** Opens a path in place of the page that is left, as if that had never been opened. */
 export function redirectWithBack(history: EnhancedHistory, path: string) {

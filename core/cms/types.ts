@@ -189,8 +189,19 @@ export interface CmsLinkContainer extends CmsComponent {
   components?: CmsLinkComponent[];
 }
 
+export interface CmsFaqQuestion {
+  question?: string;
+  /** Markup: the answer in short. */
+  questionPreviewText?: string;
+  cmsPageCode?: string;
+}
+
 export interface CmsFaq extends CmsComponent {
-  questions?: { question?: string; cmsPageCode?: string }[];
+  questions?: CmsFaqQuestion[];
+  /** In the contact center a question unfolds its short answer, and there may be a button to the long one. */
+  showQuestionPreview?: boolean;
+  showQuestionPreviewButton?: boolean;
+  questionPreviewButtonText?: string;
   initialShownQuestions?: number;
   showAllQuestionsButton?: boolean;
   allQuestionsButtonText?: string;

@@ -4,7 +4,7 @@ import { cms } from "@shared/api/cms";
 import { content } from "@shared/api/content";
 import type { SharedThunk } from "@shared/reducers/reducers";
 import { clearErrors } from "./errors";
-import { read, type SharedRequest } from "./requests";
+import { outdate, read, type SharedRequest } from "./requests";
 
 /** Loads components by their codes. */
 export function getCmsComponents(codes: string[]): SharedRequest<CmsComponentsAnswer> {
@@ -22,9 +22,10 @@ export function fetchCmsPage(code: string): SharedRequest<CmsPageData> {
   });
 }
 
-/** Empties the list of components and all errors of the shared package. */
+/** Empties the list of components and all errors of the shared package; a late answer is not heard. */
 export function clearCmsReducer(): SharedThunk {
   return (dispatch) => {
+    dispatch(outdate(actionTypes.SHARED_GET_CMS_COMPONENTS));
     dispatch({ type: actionTypes.SHARED_CLEAR_CMS_REDUCER });
     dispatch(clearErrors());
   };

@@ -30,10 +30,14 @@ const components: Reducer<CmsComponent[] | null> = (state = null, action) => {
   }
 };
 
+const isLoading = loadingFactory(COMPONENTS);
+const componentLoading: Reducer<boolean> = (state, action) =>
+  action.type !== actionTypes.SHARED_CLEAR_CMS_REDUCER && isLoading(state, action);
+
 export const cmsReducer = combineReducers({
   page,
   pageloading: loadingFactory(PAGE),
   components,
-  componentLoading: loadingFactory(COMPONENTS),
+  componentLoading,
   componentError: errorFactory(COMPONENTS),
 });

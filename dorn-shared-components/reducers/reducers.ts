@@ -7,8 +7,10 @@ import { cmsReducer } from "./cmsReducer";
 import { config } from "./config";
 import { configurationReducer } from "./configurationReducer";
 import { configuratorReducer } from "./configuratorReducer";
+import { contactCenterQuestionsReducer } from "./contactCenterReducer";
 import { contentReducer } from "./contentReducer";
 import { errorReducer } from "./errors";
+import { fileReducer } from "./fileReducer";
 import { formsReducer } from "./formsReducer";
 import { geoLocation, postalCode } from "./geolocation";
 import { locale } from "./locale";
@@ -27,9 +29,9 @@ export const reducers = {
   locale,
   appData: appDataReducer,
   sharedErrors: errorReducer,
-  sharedFiles: emptySlice,
+  sharedFiles: forgetOnLogout(fileReducer),
   sharedForms: forgetOnLogout(formsReducer),
-  sharedContactCenter: emptySlice,
+  sharedContactCenter: forgetOnLogout(contactCenterQuestionsReducer),
   sharedSubsidiaries: subsidiariesReducer,
   sharedModal: modalConfig,
   sharedConfirmationModal: confirmationModalConfig,

@@ -13,6 +13,7 @@ import { checkout } from "./checkout";
 import { cms } from "./cms";
 import { configuration } from "./configuration";
 import { configurator } from "./configurator";
+import { contactcenter } from "./contactcenter";
 import { content } from "./content";
 import { controls } from "./controls";
 import { createInterface, type Family } from "./endpoints";
@@ -53,6 +54,7 @@ const families: Family[] = [
   cms,
   configuration,
   configurator,
+  contactcenter,
   content,
   controls,
   mail,

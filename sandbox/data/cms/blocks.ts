@@ -1,6 +1,7 @@
 import type { CmsComponent, CmsHeader, CmsLinkContainer } from "@core/cms/types";
 import type { Text } from "@sandbox/texts/text";
 import { campaignComponent } from "./campaignComponent";
+import { contactAnswers } from "./contactAnswers";
 import { component, link, paragraph, picture, sign, type Written } from "./content";
 
 const welcome = (title: Text, file: string) =>
@@ -12,6 +13,7 @@ const welcome = (title: Text, file: string) =>
 
 /** Components that screens of the shop ask for by their code. */
 export const blocks: Record<string, Written<CmsComponent>> = {
+  ...contactAnswers,
   "special-offer-info-text": component("CmsParagraphComponent", {
     text: {
       de: "Alle Preise inkl. MwSt. und zzgl. <a href='/c/lieferung'>Lieferung</a>. * Es gelten die <a href='/c/newsaktion'>Aktionsbedingungen</a>.",

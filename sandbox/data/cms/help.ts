@@ -1,14 +1,18 @@
 import { component, type Page, textPage } from "./content";
 import { contactBox, questions } from "./frontPage";
 
+const overview: Page = {
+  title: { de: "Hilfe und Service", en: "Help and service" },
+  slots: {
+    top: [component("CmsFaqTabContainer", { components: [questions] }), contactBox],
+  },
+};
+
 /** The help center: answers to what customers ask most. */
 export const helpPages: Record<string, Page> = {
-  hilfe: {
-    title: { de: "Hilfe und Service", en: "Help and service" },
-    slots: {
-      top: [component("CmsFaqTabContainer", { components: [questions] }), contactBox],
-    },
-  },
+  hilfe: overview,
+  // The name that the contact center knows it by.
+  faq_overview: overview,
   "hilfe-lieferung": textPage(
     { de: "Wie kommen meine Möbel nach Hause?", en: "How does my furniture get home?" },
     [

@@ -1,0 +1,73 @@
+import type { ContactCenterData } from "@core/contact/types";
+import { useAppContext } from "@core/react/AppContext";
+import { useLoad, useSubmit } from "@core/requests/hooks";
+import { useIsCurrent } from "@core/router/useIsCurrent";
+import type { Subsidiary } from "@core/stores/Subsidiary";
+import { CONTACT_FORM, sendContactRequest, setContactType } from "@shared/actions/contactcenter";
+import { getSubsidiaries } from "@shared/actions/subsidiaries";
+import { LoadingIndicator } from "@shared/components/common/LoadingIndicator";
+import { ContactCenterForm } from "@shared/components/contactcenter/ContactCenterForm";
+import { ContactOptions } from "@shared/components/contactcenter/ContactOptions";
+import { FaqComponent } from "@shared/components/contactcenter/FaqComponent";
+import { Progressbar } from "@shared/components/contactcenter/Progressbar";
+import { ErrorMessageList } from "@shared/components/error/ErrorMessageList";
+import { Headline } from "@shared/components/text/Headline";
+import type { SharedDispatch, SharedState } from "@shared/reducers/reducers";
+import { ClassNamePrefix } from "@shared/utils/prefixedClassNames";
+import { useMemo } from "react";
+import { useDispatch, useSelector } from "react-redux";
+import { ContactCenterFrame } from "./ContactCenterFrame";
+
+/** Asks how and whom the customer service shall answer, and sends the request. */
+export const ContactTypePage = ClassNamePrefix(function ContactTypePage() {
+  const { history } = useAppContext();
+  const dispatch = useDispatch<SharedDispatch>();
+  const contactType = useSelector((state: SharedState) => state.sharedContactCenter.contactType);
+  const request = useSelector((state: SharedState) => state.sharedContactCenter.contactCenterData);
+  const customer = useSelector((state: SharedState) => state.sharedAccount.currentUserData);
+  const subsidiaries = useSelector((state: SharedState) => state.sharedSubsidiaries.subsidiaries);
+  const answers = useSelector((state: SharedState) => state.sharedCms.components);
+  const storeList = useLoad(getSubsidiaries());
+  const { submit, outcome, isRunning } = useSubmit(sendContactRequest);
+  const isCurrent = useIsCurrent();
+
+  const { failure } = outcome;
+  const error = useMemo(() => failure && { errors: failure.errors, type: "server" as const }, [failure]);
+
+  async function onSubmit(values: ContactCenterData) {
+    // The page still has the focus while it leaves, and hears a second Enter.
+    if (!isCurrent()) return;
+    const { state } = await submit(values);
+    if (state === "done" && isCurrent()) history.push("/kontaktcenter/danke");
+  }
+
+  return (
+    <ContactCenterFrame
+      scopes={{ body: "ContactCenterContactType", page: "contactForm" }}
+      contentClass="contactcenter-type _pos-relative"
+    >
+      <LoadingIndicator type="fill" loading={isRunning} />
+      <Headline tagName="h1" size="headline2" className="_ta-center" code="shared.contactcenter.form.title" />
+      <Progressbar activeNode="form" />
+      <FaqComponent components={answers} />
+      <div className="_m-auto">
+        <ContactOptions selectedOption={contactType} onChange={(type) => dispatch(setContactType(type))} />
+        {contactType === "SUBSIDIARY" && <ErrorMessageList errors={storeList.failure?.errors} />}
+        <ContactCenterForm
+          formName={CONTACT_FORM}
+          selectedForm={contactType}
+          subsidiaries={convertSubsidiariesToOptions(subsidiaries)}
+          initialFormData={{ ...customer, ...request }}
+          prefillFromReducer
+          storeInReducer
+          error={error}
+          onSubmit={onSubmit}
+        />
+      </div>
+    </ContactCenterFrame>
+  );
+});
+
+function convertSubsidiariesToOptions(subsidiaries: Subsidiary[]) {
+  return subsidiaries.map(({ code, name }) => ({ value: code, label: name }));
+}

@@ -1,0 +1,38 @@
+import type { ContactCenterData, ContactType, QuestionMap, QuestionsAnswer } from "@core/contact/types";
+import type { Reducer } from "@core/store/action";
+import { actionTypes } from "@shared/actionTypes";
+import { errorFactory, loadingFactory } from "@shared/utils/reducerFactories";
+import { combineReducers } from "redux";
+
+declare module "@core/store/action" {
+  interface ActionData {
+    SHARED_SET_CONTACT_TYPE: { contactType: ContactType };
+    SHARED_MERGE_CONTACTCENTERQUESTIONS_DATA: ContactCenterData;
+    SHARED_GET_CONTACTCENTERQUESTIONS_SUCCESS: QuestionsAnswer | undefined;
+  }
+}
+
+const QUESTIONS = "SHARED_GET_CONTACTCENTERQUESTIONS";
+const POST = "SHARED_POST_CONTACTCENTERDATA";
+
+const contactType: Reducer<ContactType> = (state = "SUBSIDIARY", action) =>
+  action.type === actionTypes.SHARED_SET_CONTACT_TYPE ? action.data.contactType : state;
+
+const contactCenterData: Reducer<ContactCenterData> = (state = {}, action) =>
+  action.type === actionTypes.SHARED_MERGE_CONTACTCENTERQUESTIONS_DATA ? { ...state, ...action.data } : state;
+
+const contactCenterQuestions: Reducer<QuestionMap> = (state = {}, action) => {
+  if (action.type === actionTypes.SHARED_GET_CONTACTCENTERQUESTIONS_FAILURE) return {};
+  if (action.type !== actionTypes.SHARED_GET_CONTACTCENTERQUESTIONS_SUCCESS) return state;
+  return action.data?.questionMap ?? {};
+};
+
+export const contactCenterQuestionsReducer = combineReducers({
+  contactType,
+  contactCenterData,
+  contactCenterQuestions,
+  postContactCenterDataLoading: loadingFactory(POST),
+  postContactCenterDataError: errorFactory(POST, { type: "server" }),
+  getContactCenterQuestionsLoading: loadingFactory(QUESTIONS),
+  getContactCenterQuestionsError: errorFactory(QUESTIONS),
+});
