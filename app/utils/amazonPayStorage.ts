@@ -34,6 +34,13 @@ export const getInvalidAmazonPaymentOptionStorageItem = (storage: DeviceStorage)
 export const setInvalidAmazonPaymentOptionStorageItem = (storage: DeviceStorage) =>
   storage.local().set(AMAZONPAY_INVALID_PAYMENTMETHOD_ITEM_NAME, true);
 
+/** The back end has been told of this login. */
+export const isOptileSessionInitialized = (storage: DeviceStorage) =>
+  storage.local().has(OPTILE_SESSION_INITIALIZED_ITEM_NAME);
+
+export const setOptileSessionInitialized = (storage: DeviceStorage) =>
+  storage.local().set(OPTILE_SESSION_INITIALIZED_ITEM_NAME, true);
+
 /** The marks belong to one login, but outlive its cookie when the browser is closed: a new login drops them. */
 export function deleteAmazonPayMarks(storage: DeviceStorage) {
   storage.local().remove(OPTILE_SESSION_INITIALIZED_ITEM_NAME);

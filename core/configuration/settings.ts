@@ -246,6 +246,15 @@ export interface Settings {
     testSitekey?: string;
     magicToken?: string;
   };
+  /** The shop's account at the provider of the card form. */
+  gpn: {
+    company: string;
+    merchantId: string;
+    /** Where the shop's logo lies. */
+    imageUrl: string;
+    /** From where its frame may report, beside the origins of its script and of the payment's address. */
+    frameOrigins: string[];
+  };
   /** Plays the videos that are named by their id there. */
   videoPlatform: {
     /** The player's page, up to the id. */

@@ -17,6 +17,7 @@ import { contactcenter } from "./contactcenter";
 import { content } from "./content";
 import { controls } from "./controls";
 import { createInterface, type Family } from "./endpoints";
+import { expressWallet } from "./expressWallet";
 import { mail } from "./mail";
 import { messages } from "./messages";
 import { monthlyOffers } from "./monthlyOffers";
@@ -57,6 +58,7 @@ const families: Family[] = [
   contactcenter,
   content,
   controls,
+  expressWallet,
   mail,
   messages,
   monthlyOffers,

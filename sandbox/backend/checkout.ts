@@ -7,20 +7,20 @@ import { basketRecord, subOrderRecord } from "./basketRecord";
 import { basketsOf, refuse } from "./baskets";
 import { record } from "./bodies";
 import { type Call, type Family, text } from "./endpoints";
+import { leaveWallet, walletContentOf, walletOf } from "./expressWallet";
 import { addressErrors, type FieldError, isEmail, refuse as refuseFields } from "./fieldChecks";
-import { headersAnswer } from "./rawAnswers";
+import { providerContentOf, takePaymentDetails } from "./paymentProviders";
 import {
   addressesOf,
   canPayBy,
   checkoutOf,
   choosePayment,
   completeCheckout,
-  offeredModes,
   pricedCartOf,
   refuseBelowMinimum,
 } from "./storedCheckout";
 
-export const checkout: Family = ({ v1, plain }) => {
+export const checkout: Family = ({ v1 }) => {
   v1.get<CheckoutContent>("/checkout/init", (call) => {
     refuseBelowMinimum(call);
     // The cart may have changed since the choice.
@@ -42,8 +42,6 @@ export const checkout: Family = ({ v1, plain }) => {
     const content = contentOf(call);
     return { ...content, miniCart: { ...content.miniCart, subOrders } };
   });
-
-  plain.post("/payment/express/clearSessionData", () => headersAnswer({}));
 };
 
 function contentOf(call: Call): CheckoutContent {
@@ -57,8 +55,9 @@ function contentOf(call: Call): CheckoutContent {
     comment,
     phoneNumber,
     missingPhoneNumber: needsPhoneNumber(call),
-    paymentOptions: offeredModes(call).map(({ code }) => ({ code })),
     selectedPaymentOptionCode: paymentCode,
+    ...providerContentOf(call),
+    ...walletContentOf(call),
   };
 }
 
@@ -69,7 +68,10 @@ function needsPhoneNumber(call: Call): boolean {
 }
 
 function takeAddresses(call: Call) {
+  const isByWallet = call.body.selectedPaymentOptionCode === "amazonpay";
+  if (!isByWallet) leaveWallet(call);
   if (call.customer) takeCustomerAddresses(call, call.customer);
+  else if (isByWallet) takeWalletAddresses(call);
   else takeGuestAddresses(call);
   checkoutOf(call).comment = text(call.body.comment).trim() || undefined;
 }
@@ -95,18 +97,36 @@ function takeGuestAddresses(call: Call) {
   const deliveryAddressesForm = record(posted.deliveryAddressesForm);
   const deliveryDifferent = posted.deliveryDifferent === true;
   refuseFields([
-    ...guestErrors("anonymousPaymentAddressesForm", paymentAddressesForm),
-    ...(deliveryDifferent ? guestErrors("anonymousDeliveryAddressesForm", deliveryAddressesForm) : []),
+    ...formErrors("anonymousAddressesForm.anonymousPaymentAddressesForm", paymentAddressesForm),
+    ...(deliveryDifferent
+      ? formErrors("anonymousAddressesForm.anonymousDeliveryAddressesForm", deliveryAddressesForm)
+      : []),
   ]);
   checkoutOf(call).anonymousAddress = { paymentAddressesForm, deliveryAddressesForm, deliveryDifferent };
 }
 
-function guestErrors(form: string, address: Record<string, unknown>): FieldError[] {
+/** The address itself is the one that is chosen in the wallet; the form only adds to it. */
+function takeWalletAddresses(call: Call) {
+  const wallet = walletOf(call);
+  const posted = record(call.body.amazonAddress);
+  const paymentAddressesForm = record(posted.paymentAddressesForm);
+  const deliveryDifferent = posted.deliveryDifferent === true;
+  if (deliveryDifferent)
+    refuseFields(formErrors("amazonPayAddressForm.amazonPayPaymentAddressesForm", paymentAddressesForm));
+  wallet.addresses = {
+    paymentAddressesForm,
+    deliveryAddressesForm: record(posted.deliveryAddressesForm),
+    deliveryDifferent,
+  };
+  choosePayment(call, "amazonpay");
+}
+
+function formErrors(form: string, address: Record<string, unknown>): FieldError[] {
   const emailErrors = isEmail(text(address.email).trim())
     ? []
     : [{ field: "email", message: refusals.emailInvalid }];
   return [...addressErrors(address), ...emailErrors].map(({ field, message }) => ({
-    field: `anonymousAddressesForm.${form}.${field}`,
+    field: `${form}.${field}`,
     message,
   }));
 }
@@ -115,5 +135,6 @@ function takePayment(call: Call) {
   const paymentCode = text(call.body.selectedPaymentOptionCode);
   if (!addressesOf(call)) refuse(checkoutRefusals.addressMissing);
   if (!canPayBy(call, paymentCode)) refuse(checkoutRefusals.modeMissing);
+  takePaymentDetails(call, paymentCode);
   choosePayment(call, paymentCode);
 }

@@ -11,6 +11,8 @@ export interface Payment {
   shopper: Shopper;
   /** Where the provider sends the customer afterwards. */
   returnUrl: string;
+  /** Where that is another place when nothing was paid. */
+  failureUrl?: string;
   /** None while it is open. */
   ending?: PaymentEnding;
 }

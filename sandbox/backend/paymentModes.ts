@@ -1,20 +1,23 @@
 import type { PaymentMode, PaymentModesAnswer } from "@core/checkout/PaymentMode";
 import type { CountryCode } from "@sandbox/data/countries";
-import { findPaymentMode, type SamplePaymentMode, paymentModes as samples } from "@sandbox/data/paymentModes";
+import { findPaymentMode, paymentModesOf, type SamplePaymentMode } from "@sandbox/data/paymentModes";
 import { localPrice } from "@sandbox/data/prices";
 import { textFor } from "@sandbox/texts/text";
 import type { Family } from "./endpoints";
+import { isBrowser } from "./expressWallet";
 import { notFound } from "./failures";
 
 export const paymentModes: Family = ({ v3 }) => {
   for (const path of ["/paymentModes", "/paymentModes/getForDeviceType"]) {
-    v3.get<PaymentModesAnswer>(path, ({ country }) => ({
-      paymentModes: samples.map((mode) => modeRecord(country, mode)),
+    v3.get<PaymentModesAnswer>(path, (call) => ({
+      paymentModes: paymentModesOf(call.country)
+        .filter(({ code }) => code !== "amazonpay" || isBrowser(call))
+        .map((mode) => modeRecord(call.country, mode)),
     }));
   }
 
   v3.get<PaymentMode>("/paymentModes/:code", ({ country, params }) => {
-    const mode = findPaymentMode(params.code);
+    const mode = findPaymentMode(country, params.code);
     if (!mode) throw notFound(`payment mode ${params.code}`);
     return modeRecord(country, mode);
   });

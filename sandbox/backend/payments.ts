@@ -1,13 +1,12 @@
 import type { PaymentStartAnswer, PaymentStatusAnswer } from "@core/checkout/PaymentStart";
-import { brands } from "@sandbox/data/brands";
-import { findPaymentMode } from "@sandbox/data/paymentModes";
-import { formatAmount } from "@sandbox/data/prices";
-import { paymentPageAddress } from "@sandbox/outside/paymentPage";
+import { paymentPageAddress, paymentPageForm } from "@sandbox/outside/payment/paymentPage";
 import { checkoutRefusals } from "@sandbox/texts/checkoutAnswers";
+import { providerRefusals } from "@sandbox/texts/paymentProviders";
 import { textFor } from "@sandbox/texts/text";
 import { isEqual } from "es-toolkit";
 import { refuse } from "./baskets";
 import { type Call, type Family, text } from "./endpoints";
+import { refuseInstrument } from "./expressWallet";
 import { notFound } from "./failures";
 import { newOrder, nextOrderNumber, orderRecord } from "./orderBook";
 import {
@@ -18,6 +17,7 @@ import {
   type Payment,
   paymentBook,
 } from "./paymentBook";
+import { detailsOf, isPrepared, openCardForm } from "./paymentProviders";
 import { redirectAnswer } from "./rawAnswers";
 import { completeCheckout, refuseBelowMinimum } from "./storedCheckout";
 
@@ -36,7 +36,7 @@ export const payments: Family = ({ v1, plain }) => {
     const payment = paymentBook(shop).get(params.orderCode ?? "");
     if (!payment) throw notFound(`payment ${params.orderCode}`);
     endPayment(shop, payment, ending === "paid" || ending === "refused" ? ending : "cancelled");
-    return redirectAnswer(payment.returnUrl);
+    return redirectAnswer((payment.ending !== "paid" && payment.failureUrl) || payment.returnUrl);
   });
 };
 
@@ -45,6 +45,11 @@ function start(call: Call): PaymentStartAnswer {
   const { priced, deliveryAddress, ...details } = completeCheckout(call);
   if (priced.shipments.some(({ way, store }) => way === "pickup" && !store)) {
     return { messages: [{ text: textFor(call.country, checkoutRefusals.storeMissing) }] };
+  }
+
+  if (details.paymentCode === "amazonpay") refuseInstrument(call);
+  if (!isPrepared(call, details.paymentCode)) {
+    return { messages: [{ text: textFor(call.country, providerRefusals.notPrepared) }] };
   }
 
   const order = newOrder(call, nextOrderNumber(call.shop), priced, {
@@ -61,23 +66,16 @@ function wayOn({ shop }: Call, payment: Payment): PaymentStartAnswer {
     case "coupon":
       endPayment(shop, payment, "paid");
       return {};
+    case "invoice":
     case "ondelivery":
     case "oncollection":
       endPayment(shop, payment, "due");
       return {};
+    case "sofort":
+      return { htmlFragmentBody: paymentPageForm(detailsOf(payment.order)) };
+    case "creditcards":
+      return { redirectUrl: openCardForm(payment) };
     default:
-      return { redirectUrl: providerPageOf(payment) };
+      return { redirectUrl: paymentPageAddress(detailsOf(payment.order)) };
   }
-}
-
-export function providerPageOf({ order }: Payment): string {
-  const { code, country, brand, paymentCode, costs } = order;
-  const name = findPaymentMode(paymentCode)?.name;
-  return paymentPageAddress({
-    order: code,
-    country,
-    merchant: brands[brand].name,
-    method: name ? textFor(country, name) : paymentCode,
-    amount: formatAmount(country, costs.grandTotalPrice),
-  });
 }

@@ -1,9 +1,12 @@
 import type { AddressRecord } from "@core/account/types";
-import type { AddressForms } from "@core/checkout/CheckoutContent";
+import type { AddressForms, CheckoutContent } from "@core/checkout/CheckoutContent";
 import { addressBookOf } from "@sandbox/data/customers";
-import { findPaymentMode, paymentModes, type SamplePaymentMode } from "@sandbox/data/paymentModes";
+import { findPaymentMode, paymentModesOf, type SamplePaymentMode } from "@sandbox/data/paymentModes";
 import { charges, localPrice } from "@sandbox/data/prices";
+import { walletAddresses } from "@sandbox/data/wallet";
+import { openSession, type ProviderSession } from "@sandbox/outside/payment/sessions";
 import { checkoutRefusals } from "@sandbox/texts/checkoutAnswers";
+import { isEqual } from "es-toolkit";
 import { readAddress } from "./addresses";
 import { type PricedBasket, priceBasket } from "./basketPrices";
 import { basketsOf, refuse, type Shopper, type StoredBasket } from "./baskets";
@@ -17,6 +20,13 @@ export interface StoredCheckout {
   phoneNumber?: string;
   /** Of a payment mode, or "coupon". */
   paymentCode?: string;
+  bankCode?: string;
+  /** "DD.MM.YYYY". */
+  dateOfBirth?: string;
+  /** Names this checkout at the card and orchestration providers. */
+  providerSession: string;
+  /** While the shopper is logged in at the express wallet. */
+  wallet?: { session: ProviderSession; addresses?: AddressForms };
 }
 
 export interface OrderAddresses {
@@ -24,7 +34,7 @@ export interface OrderAddresses {
   deliveryAddress: AddressRecord;
 }
 
-const ofCart = memory((_cart: StoredBasket): StoredCheckout => ({}));
+const ofCart = memory((_cart: StoredBasket): StoredCheckout => ({ providerSession: openSession() }));
 
 export const checkoutOf = (shopper: Shopper) => ofCart(basketsOf(shopper).cart);
 
@@ -32,20 +42,32 @@ export const pricedCartOf = (shopper: Shopper) => priceBasket(shopper.country, b
 
 export function offeredModes(shopper: Shopper): SamplePaymentMode[] {
   const ways = pricedCartOf(shopper).shipments.map(({ way }) => (way === "pickup" ? "pickup" : "delivery"));
-  return paymentModes.filter(({ onlyFor }) => !onlyFor || ways.every((way) => way === onlyFor));
+  // Nobody chooses the wallet from the list.
+  return paymentModesOf(shopper.country).filter(
+    ({ code, onlyFor }) => code !== "amazonpay" && (!onlyFor || ways.every((way) => way === onlyFor)),
+  );
 }
 
 /** "coupon" is no mode of the list: it holds while vouchers leave nothing to pay. */
 export function canPayBy(shopper: Shopper, paymentCode?: string): paymentCode is string {
   if (paymentCode === "coupon") return pricedCartOf(shopper).costs.grandTotalPrice === 0;
+  if (paymentCode === "amazonpay") return checkoutOf(shopper).wallet !== undefined;
+  if (paymentCode === "invoice" && invoiceStateOf(shopper) === "disabled") return false;
   return offeredModes(shopper).some(({ code }) => code === paymentCode);
+}
+
+/** Goods go on invoice only to the address of the bill; a company has no date of birth. */
+export function invoiceStateOf(shopper: Shopper): CheckoutContent["invoiceState"] {
+  const { paymentAddress, deliveryAddress } = addressesOf(shopper) ?? {};
+  if (!isEqual(paymentAddress, deliveryAddress)) return "disabled";
+  return paymentAddress?.company ? "empty" : "dateofbirth";
 }
 
 export function choosePayment(shopper: Shopper, paymentCode?: string) {
   checkoutOf(shopper).paymentCode = paymentCode;
   basketsOf(shopper).cart.paymentCost = localPrice(
     shopper.country,
-    findPaymentMode(paymentCode)?.surcharge ?? 0,
+    findPaymentMode(shopper.country, paymentCode)?.surcharge ?? 0,
   );
 }
 
@@ -59,7 +81,7 @@ export function addressesOf(shopper: Shopper): OrderAddresses | undefined {
 
 function enteredAddresses(shopper: Shopper): (AddressRecord | undefined)[] {
   const { customer, country } = shopper;
-  const { anonymousAddress = {}, phoneNumber } = checkoutOf(shopper);
+  const { anonymousAddress = {}, phoneNumber, paymentCode, wallet } = checkoutOf(shopper);
   if (customer) {
     const book = addressBookOf(customer, country);
     return [book.defaultPaymentAddress, book.defaultShippingAddress].map((id) => {
@@ -72,6 +94,13 @@ function enteredAddresses(shopper: Shopper): (AddressRecord | undefined)[] {
         }
       );
     });
+  }
+  if (paymentCode === "amazonpay" && wallet?.addresses) {
+    const { paymentAddressesForm = {}, deliveryAddressesForm, deliveryDifferent } = wallet.addresses;
+    const delivery = { ...deliveryAddressesForm, ...walletAddresses(country)[wallet.session.address ?? 0] };
+    return [deliveryDifferent ? paymentAddressesForm : delivery, delivery].map((form) =>
+      readAddress(country, form),
+    );
   }
   const { paymentAddressesForm, deliveryAddressesForm, deliveryDifferent } = anonymousAddress;
   const forms = [paymentAddressesForm, deliveryDifferent ? deliveryAddressesForm : paymentAddressesForm];

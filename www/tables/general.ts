@@ -215,6 +215,12 @@ export const general: SettingsSection = {
   captcha: {
     scriptUrl: "https://www.google.com/recaptcha/api.js",
   },
+  gpn: {
+    company: "Opt-Dornvale",
+    merchantId: "dornkessa",
+    imageUrl: "https://images.gpn.example",
+    frameOrigins: [],
+  },
   videoPlatform: {
     playerUrl: "https://www.youtube.com/embed/",
     imageUrl: "https://i.ytimg.com",

@@ -3,6 +3,7 @@ import { logoutAmazonPay } from "@app/actions/checkout/amazonPay";
 import { checkSession } from "@app/actions/common/session";
 import { convertServerErrorsToMessage, showError } from "@app/actions/showError";
 import { LoginForm } from "@app/components/account/LoginForm";
+import { AmazonPayButton } from "@app/components/amazonpay/AmazonPayButton";
 import { Button } from "@app/components/common/Button";
 import { Headline } from "@app/components/common/Headline";
 import Message from "@app/components/common/Message";
@@ -12,6 +13,7 @@ import { usePageView } from "@app/components/page/usePageView";
 import type { StepProps } from "@app/routing/CheckoutRoute";
 import { isAmazonPayEnabled } from "@app/selectors/payment";
 import { useAppDispatch, useAppSelector } from "@app/store/hooks";
+import { environment } from "@core/environment";
 import type { FieldValues } from "@core/forms/fieldState";
 import { textOf } from "@core/forms/fieldTexts";
 import { useAppContext } from "@core/react/AppContext";
@@ -31,6 +33,9 @@ export function CheckoutLogin({ history, parentLoading }: StepProps) {
   const dispatch = useAppDispatch();
   const { loggedIn, loggedInLoading, loading } = useAppSelector(({ account }) => account);
   const hasAmazonPay = useAppSelector(isAmazonPayEnabled);
+  const hasWalletFailed = useAppSelector(({ checkout }) => Boolean(checkout.initializeAmazonPayError));
+  const offersAmazonPay =
+    !environment().isNative && hasAmazonPay && config.supports("amazonPay") && !hasWalletFailed;
   const [collapsed, setCollapsed] = useState(true);
   const login = useSubmit(loginAction);
   const title = locale.getMessage(TITLE);
@@ -59,7 +64,7 @@ export function CheckoutLogin({ history, parentLoading }: StepProps) {
       <div className="checkout-login checkout-column">
         <Headline type="h1" code={TITLE} className="checkout-title" />
         <LoginForm formName="checkoutLogin" handleLogin={handleLogin} collapsed={collapsed} />
-        <div className="checkout-anonymous contentbox">
+        <div className={clsx("checkout-anonymous contentbox", offersAmazonPay && "not-last-child")}>
           <Headline type="h2" code="checkout.anonymous.label" className="checkout-login__hint-title" />
           <Message tagName="p" code="checkout.anonymous.hintText" className="checkout-login__hint" />
           <Button
@@ -74,6 +79,12 @@ export function CheckoutLogin({ history, parentLoading }: StepProps) {
             onClick={handleAnonymous}
           />
         </div>
+        {offersAmazonPay && (
+          <div className="amazonpay-login contentbox">
+            <Message code="checkout.login.amazonpay.text" className="amazonpay-login__text" />
+            <AmazonPayButton />
+          </div>
+        )}
         <Footer />
       </div>
     </ScrollingContainer>

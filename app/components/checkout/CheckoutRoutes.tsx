@@ -10,6 +10,7 @@ import type { RouteProperties } from "@core/router/RouterContext";
 import { Switch } from "@core/router/Switch";
 import { CheckoutAddress } from "./address/CheckoutAddress";
 import { CheckoutLogin } from "./CheckoutLogin";
+import { CheckoutIntermediate } from "./intermediate/CheckoutIntermediate";
 import { CheckoutPayment } from "./payment/CheckoutPayment";
 import { CheckoutSummaryContainer } from "./summary/CheckoutSummaryContainer";
 import { CheckoutThankYou } from "./thankyou/CheckoutThankYou";
@@ -31,6 +32,13 @@ export default function CheckoutRoutes({ location }: Pick<RouteProperties, "loca
         path="/checkout/summary"
         component={CheckoutSummaryContainer}
         initNecessary
+      />
+      <CheckoutRoute
+        key="intermediate"
+        exact
+        path="/checkout/intermediate"
+        component={CheckoutIntermediate}
+        skipGetCart
       />
       <Route exact path="/checkout/close" component={ClosePaymentRoute} />
       <Route exact path="/checkout/thankyou" component={CheckoutThankYou} />

@@ -10,7 +10,7 @@ interface InnerHTMLProps {
 
 /**
  * A block of markup whose scripts run once it is on the screen. Only for markup whose writers may run scripts in
- * the shop: its editors and the payment provider.
+ * the shop: its editors.
  */
 export function InnerHTML({ html, uid }: InnerHTMLProps) {
   const ownId = useId();

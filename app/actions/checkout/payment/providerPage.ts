@@ -2,10 +2,11 @@ import type { Config } from "@core/configuration/configuration";
 import { environment } from "@core/environment";
 import { type BrowserWindow, phoneBridge } from "@core/phoneBridge";
 import { storage } from "@core/storage/storage";
+import { once } from "es-toolkit";
 
 const RETURN_MARK = "redirectToClose";
 
-const inAppBrowser = () => (environment().isNative ? phoneBridge()?.browser : undefined);
+export const inAppBrowser = () => (environment().isNative ? phoneBridge()?.browser : undefined);
 
 /** Where a provider sends the customer back to. No page can lead into the app, so it watches for the back end's. */
 export function createCloseUrl(config: Config): string {
@@ -38,6 +39,16 @@ export function openProviderPage(config: Config, url: string): BrowserWindow | u
     location.reload();
   });
   return childBrowser;
+}
+
+/** The phone app's way to a provider that is reached by a form: it is written into an empty page, and sends itself. */
+export function openProviderForm(config: Config, fragment: string) {
+  const childBrowser = openProviderPage(config, "about:blank");
+  // Older web views end a line, and with it the text, at these two.
+  const text = JSON.stringify(fragment).replaceAll("\u2028", "\\u2028").replaceAll("\u2029", "\\u2029");
+  // The written page has the same address, and reports its own end of loading.
+  const write = once(() => childBrowser?.executeScript(`document.write(${text}); document.close();`));
+  childBrowser?.addEventListener("loadstop", ({ url }) => url === "about:blank" && write());
 }
 
 /** Whether the app has just started anew because a provider has sent the customer back. */

@@ -1,12 +1,14 @@
+import { handleCheckoutError } from "@app/actions/checkout/checkoutErrors";
 import { showError } from "@app/actions/showError";
 import type { AppThunk } from "@app/reducer/reducers";
 import type { PaymentStartAnswer } from "@core/checkout/PaymentStart";
 import { osUtils } from "@core/device/osUtils";
 import { environment } from "@core/environment";
 import type { EnhancedHistory } from "@core/history/types";
+import type { Failure } from "@core/requests/outcome";
 import { removeOrderCode, storeOrderCode } from "./orderCode";
-import { clearCreditCardData } from "./paymentStart";
-import { isWebAddress, openProviderPage } from "./providerPage";
+import { clearCreditCardData, enableIntermediate } from "./paymentStart";
+import { inAppBrowser, isWebAddress, openProviderForm, openProviderPage } from "./providerPage";
 
 /** What the back end notes about the device that has ordered. */
 export function createTrackingData(): string {
@@ -25,18 +27,35 @@ export function startPayment(
 ): AppThunk {
   return (dispatch, getState) => {
     const { config, locale } = getState();
-    const { orderCode, redirectUrl, messages } = answer;
+    const { orderCode, redirectUrl, htmlFragmentBody, messages } = answer;
+
+    function openIntermediatePage() {
+      dispatch(enableIntermediate(true));
+      history.push("/checkout/intermediate");
+    }
 
     if (orderCode) {
       storeOrderCode(orderCode);
+      // The card form is made of the answer, which must stay.
+      if (paymentCode === "creditcards") return openIntermediatePage();
       dispatch(clearCreditCardData());
       if (redirectUrl && isWebAddress(redirectUrl)) return void openProviderPage(config, redirectUrl);
       if (needsNoProvider(paymentCode)) return history.push("/checkout/close");
+      if (htmlFragmentBody)
+        return inAppBrowser() ? openProviderForm(config, htmlFragmentBody) : openIntermediatePage();
     }
 
     dispatch(resetPayment());
     showError("error.title.default", messages?.[0]?.text || locale.getMessage("error.message.paymentFailed"));
     history.push("/checkout/payment");
+  };
+}
+
+/** Tells why the payment was not started, and returns where to go on. */
+export function handlePaymentError(failure: Failure): AppThunk<string> {
+  return (dispatch) => {
+    dispatch(resetPayment());
+    return dispatch(handleCheckoutError(failure));
   };
 }
 

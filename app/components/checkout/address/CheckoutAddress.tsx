@@ -1,18 +1,24 @@
 import { LoadingIndicator } from "@app/components/common/LoadingIndicator";
 import type { StepProps } from "@app/routing/CheckoutRoute";
 import { useAppSelector } from "@app/store/hooks";
+import { getAmazonPayLoggedInCookie } from "@app/utils/amazonPayStorage";
+import { accessTokenOf } from "@app/utils/amazonPayToken";
+import { useAppContext } from "@core/react/AppContext";
 import { useState } from "react";
 import { AnonymousAddress } from "./AnonymousAddress";
+import { CheckoutAmazonPayAddress } from "./CheckoutAmazonPayAddress";
 import { CheckoutLoggedInAddress } from "./CheckoutLoggedInAddress";
 
 /** The address step in the form that fits the customer. */
 export function CheckoutAddress(step: StepProps) {
   const { loggedIn, loggedInLoading } = useAppSelector(({ account }) => account);
+  const { storage } = useAppContext();
+  const isAmazonPay = accessTokenOf(step.location.hash) || getAmazonPayLoggedInCookie(storage);
   // After a reload the session is still being asked for, and a customer must not be shown the guest's form.
   const [isSessionKnown, setSessionKnown] = useState(false);
   if (!isSessionKnown && !loggedInLoading) setSessionKnown(true);
 
   if (loggedIn) return <CheckoutLoggedInAddress {...step} />;
   if (!isSessionKnown) return <LoadingIndicator loading />;
-  return <AnonymousAddress {...step} />;
+  return isAmazonPay ? <CheckoutAmazonPayAddress /> : <AnonymousAddress {...step} />;
 }

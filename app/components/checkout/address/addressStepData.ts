@@ -2,7 +2,7 @@ import type { AccountAddressBook } from "@core/account/types";
 import type { CheckoutContent } from "@core/checkout/CheckoutContent";
 import type { FieldValues } from "@core/forms/fieldState";
 import { textOf } from "@core/forms/fieldTexts";
-import { mapKeys, omitBy, pickBy } from "es-toolkit";
+import { mapKeys, omitBy, pick, pickBy } from "es-toolkit";
 
 const DELIVERY = "delivery";
 
@@ -38,6 +38,27 @@ export function withCustomerAddresses(
     comment: textOf(comment) || null,
     phoneNumber: textOf(phoneNumber) || null,
     ...(user && { user: { ...user, addressManagement } }),
+  };
+}
+
+/** Without values the addresses stay as they were posted before. */
+export function withAmazonAddresses(
+  { anonymousAddress: _, ...content }: CheckoutContent,
+  values?: FieldValues,
+): CheckoutContent {
+  if (!values) return { ...content, step: "address" };
+  const { deliveryDifferent, ...addresses } = values;
+  const deliveryAddressesForm = omitBy(addresses, isDeliveryField);
+  const differentAddress = { ...deliveryFieldsOf(addresses), ...pick(addresses, ["salesTaxNumbers"]) };
+  return {
+    ...content,
+    step: "address",
+    selectedPaymentOptionCode: "amazonpay",
+    amazonAddress: {
+      deliveryDifferent: deliveryDifferent === "" ? "" : Boolean(deliveryDifferent),
+      deliveryAddressesForm,
+      paymentAddressesForm: deliveryDifferent ? differentAddress : deliveryAddressesForm,
+    },
   };
 }
 

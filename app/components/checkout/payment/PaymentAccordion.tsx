@@ -3,7 +3,7 @@ import Message from "@app/components/common/Message";
 import { useAppContext } from "@core/react/AppContext";
 import { FoldingPanel } from "@core/react/FoldingPanel";
 import clsx from "clsx";
-import type { PaymentOption } from "./usePaymentOptions";
+import type { PaymentOption } from "./PaymentOption";
 
 interface PaymentAccordionProps {
   options: PaymentOption[];

@@ -1,9 +1,10 @@
 import { showError } from "@app/actions/showError";
+import { AmazonPayWallet } from "@app/components/amazonpay/AmazonPayWallet";
 import { Button } from "@app/components/common/Button";
 import { Headline } from "@app/components/common/Headline";
 import Message from "@app/components/common/Message";
 import { useAppSelector } from "@app/store/hooks";
-import { getInvalidAmazonPaymentOptionStorageItem } from "@app/utils/amazonPayStorage";
+import { getInvalidAmazonPaymentOptionStorageItem, isAmazonPay } from "@app/utils/amazonPayStorage";
 import { scrollToElement } from "@app/utils/domutils";
 import { trackError } from "@app/utils/trackingutils";
 import { useAppContext } from "@core/react/AppContext";
@@ -14,6 +15,7 @@ import { isSubmitEnabled } from "./isSubmitEnabled";
 import { PaymentAccordion } from "./PaymentAccordion";
 import { usePaymentOptions } from "./usePaymentOptions";
 import { useSendStepData } from "./useSendStepData";
+import { useSendWalletChoice } from "./useSendWalletChoice";
 import "./PaymentOptionList.css";
 
 /** The ways to pay, the vouchers, and the button that takes the chosen way to the summary. */
@@ -25,9 +27,15 @@ export function PaymentOptionList() {
   const [chosenOption, setChosenOption] = useState<string>();
   const [showPresencePaymentMethodError, setShowPresencePaymentMethodError] = useState(false);
   const list = useRef<HTMLDivElement>(null);
-  const openOption = chosenOption ?? (checkoutContent.selectedPaymentOptionCode || undefined);
+  const [isAmazonPayValid, setAmazonPayValid] = useState(false);
+  const showsWallet = isAmazonPay(storage, checkoutContent);
+  const waitsForWallet = showsWallet && !isAmazonPayValid;
+  const openOption = showsWallet
+    ? "amazonpay"
+    : (chosenOption ?? (checkoutContent.selectedPaymentOptionCode || undefined));
   const sendStepData = useSendStepData();
-  const options = usePaymentOptions();
+  const options = usePaymentOptions(openOption);
+  const sendWalletChoice = useSendWalletChoice();
 
   function setOpenOption(code: string) {
     setChosenOption(code);
@@ -46,18 +54,21 @@ export function PaymentOptionList() {
   function submit() {
     if (checkoutInitLoading || requestCheckoutDataLoading) return;
     if (!isSubmitEnabled(openOption, checkoutContent, voucherData)) return askForMethod();
-    if (voucherData?.isGrandTotalZero && openOption !== "amazonpay")
-      return sendStepData({ paymentMethod: "coupon" });
+    if (showsWallet) return sendWalletChoice();
+    if (voucherData?.isGrandTotalZero) return sendStepData({ paymentMethod: "coupon" });
     if (!openOption) return showError("error.title.checkoutStart");
 
-    const ownSubmit = options.find(({ mode }) => mode.code === openOption)?.submit;
-    return ownSubmit ? ownSubmit() : sendStepData({ paymentMethod: openOption });
+    // What was chosen on an earlier visit may no longer be offered.
+    const submitOption = options.find(({ mode }) => mode.code === openOption)?.submit ?? askForMethod;
+    submitOption();
   }
 
   return (
     <div ref={list} className="payment-options" data-tracking-scope="PaymentModes">
       <Headline type="h1" code="checkout.payment.title" className="checkout-title" />
-      {voucherData?.isGrandTotalZero || voucherData?.hasCouponAmountOverflow ? (
+      {showsWallet ? (
+        <AmazonPayWallet onPaymentSelect={() => setAmazonPayValid(true)} />
+      ) : voucherData?.isGrandTotalZero || voucherData?.hasCouponAmountOverflow ? (
         <div className="contentbox contentbox--noborder">
           <p className="checkout-note" role="status">
             <Message code="checkout.payment.coupon.grandtotalzero.message" />
@@ -79,7 +90,8 @@ export function PaymentOptionList() {
       <div className={clsx("contentbox", config.isSndr && "contentbox--noborder")}>
         <Button
           id="nextStep"
-          className="btn btn--full btn--high btn--action"
+          className={clsx("btn btn--full btn--high btn--action", waitsForWallet && "btn--disabled")}
+          disabled={waitsForWallet}
           text="checkout.continue"
           useATag={false}
           dataTrackingScope="continue"

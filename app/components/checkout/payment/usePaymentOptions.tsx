@@ -1,45 +1,61 @@
+import { setOptilePaymentOption } from "@app/actions/checkout/optile";
 import { getAvailablePaymentModes } from "@app/selectors/payment";
-import { useAppSelector } from "@app/store/hooks";
-import { getOptilePaymentOption, isOptileProvider } from "@app/utils/checkoututils";
+import { useAppDispatch, useAppSelector } from "@app/store/hooks";
 import type { PaymentMode } from "@core/checkout/PaymentMode";
 import { useLoad } from "@core/requests/hooks";
 import { getPaymentModesForDeviceType } from "@shared/actions/payment";
-import type { ReactNode } from "react";
+import type { OptionSetting, PaymentOption } from "./PaymentOption";
 import { Surcharge } from "./Surcharge";
+import { useInvoiceOption } from "./useInvoiceOption";
+import { useOptileCardOption } from "./useOptileCardOption";
+import { checkEnabledPayment, linksOf, useOptileNetworks } from "./useOptileNetworks";
+import { useQmoreCardOption } from "./useQmoreCardOption";
+import { useSendStepData } from "./useSendStepData";
+import { useTrustPayOption } from "./useTrustPayOption";
 
-/** A payment mode as the list offers it. */
-export interface PaymentOption {
-  mode: PaymentMode;
-  /** What its panel shows in the place of the mode's hint. */
-  content?: ReactNode;
-  /** What "continue" does, where there is more to do than to post the mode's code. */
-  submit?: () => void;
-}
+/** The modes that can be used now, each with what it needs. The wallet takes the place of them all. */
+export function usePaymentOptions(openOption?: string): PaymentOption[] {
+  const dispatch = useAppDispatch();
+  const sendStepData = useSendStepData();
+  const available = useAppSelector(getAvailablePaymentModes);
+  useLoad(available.length === 0 && getPaymentModesForDeviceType());
 
-/** The modes that can be used now, each with what it needs. */
-export function usePaymentOptions(): PaymentOption[] {
-  const modes = useAppSelector(getAvailablePaymentModes);
-  const networks = useAppSelector(({ checkout }) => checkout.availableOptilePaymentOptions);
-  useLoad(modes.length === 0 && getPaymentModesForDeviceType());
+  const offered = openOption === "amazonpay" ? [] : available.filter(({ code }) => code !== "amazonpay");
+  const networks = useOptileNetworks(offered);
+  const modes = offered.filter((mode) => mode.code === "ondelivery" || checkEnabledPayment(mode, networks));
 
-  function checkEnabledPayment(mode: PaymentMode): boolean {
-    const { code, optileNetworkCode } = mode;
-    if (isOptileProvider(mode) && optileNetworkCode)
-      return Boolean(getOptilePaymentOption(optileNetworkCode, networks));
-    return code !== "creditcard";
+  const settingOf = (code: string): OptionSetting => ({
+    mode: modes.find((mode) => mode.code === code),
+    networks,
+    isOpen: code === openOption,
+  });
+  const qmoreCard = useQmoreCardOption(settingOf("creditcard"));
+  const optileCard = useOptileCardOption(settingOf("creditcard"));
+  const invoice = useInvoiceOption(settingOf("invoice"));
+  const trustPay = useTrustPayOption(settingOf("trustpay"));
+
+  /** The summary follows the post, whatever the orchestration service answers. */
+  function submitPlain(mode: PaymentMode) {
+    const operation = linksOf(mode, networks)?.operation;
+    if (operation) void dispatch(setOptilePaymentOption(operation));
+    void sendStepData({ paymentMethod: mode.code });
   }
 
-  function optionOf(mode: PaymentMode): PaymentOption | false {
+  function optionOf(mode: PaymentMode): PaymentOption | undefined {
+    const submit = () => submitPlain(mode);
     switch (mode.code) {
-      case "amazonpay":
-        // The wallet takes the place of the whole list.
-        return false;
+      case "creditcard":
+        return qmoreCard ?? optileCard;
+      case "invoice":
+        return invoice;
+      case "trustpay":
+        return trustPay;
       case "ondelivery":
-        return { mode, content: <Surcharge mode={mode} /> };
+        return { mode, content: <Surcharge mode={mode} />, submit };
       default:
-        return checkEnabledPayment(mode) && { mode };
+        return { mode, submit };
     }
   }
 
-  return modes.flatMap((mode) => optionOf(mode) || []);
+  return modes.flatMap((mode) => optionOf(mode) ?? []);
 }

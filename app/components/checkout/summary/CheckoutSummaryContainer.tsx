@@ -1,8 +1,10 @@
 import { getCheckoutSummary } from "@app/actions/checkout/getCheckoutSummary";
 import { hasReturnMark, removeReturnMark } from "@app/actions/checkout/payment/providerPage";
 import type { StepProps } from "@app/routing/CheckoutRoute";
-import { getAvailablePaymentModes } from "@app/selectors/payment";
+import { checkoutContentSelector, getAvailablePaymentModes } from "@app/selectors/payment";
 import { useAppSelector } from "@app/store/hooks";
+import { isAmazonPay } from "@app/utils/amazonPayStorage";
+import { useAppContext } from "@core/react/AppContext";
 import { useWhenShown } from "@core/react/useWhenShown";
 import { useLoad } from "@core/requests/hooks";
 import { Redirect } from "@core/router/Redirect";
@@ -10,6 +12,7 @@ import { getPaymentModesForDeviceType } from "@shared/actions/payment";
 import { useState } from "react";
 import { CheckoutProgressBarContainer } from "../CheckoutProgressBarContainer";
 import { useStepView } from "../useStep";
+import { CheckoutAmazonPaySummary } from "./CheckoutAmazonPaySummary";
 import { CheckoutSummary } from "./CheckoutSummary";
 
 /** The last step. The phone app starts here anew when a provider's page has closed. */
@@ -24,6 +27,10 @@ function SummaryStep({ parentLoading }: StepProps) {
   const summary = useLoad(getCheckoutSummary());
   const hasModes = useAppSelector((state) => getAvailablePaymentModes(state).length > 0);
   const paymentStartLoading = useAppSelector(({ checkout }) => checkout.paymentStartLoading);
+  const { storage } = useAppContext();
+  const Summary = isAmazonPay(storage, useAppSelector(checkoutContentSelector))
+    ? CheckoutAmazonPaySummary
+    : CheckoutSummary;
   useLoad(!hasModes && getPaymentModesForDeviceType());
 
   return (
@@ -31,7 +38,7 @@ function SummaryStep({ parentLoading }: StepProps) {
       loading={parentLoading || summary.state === "loading" || paymentStartLoading}
       metaData={{ title, bodyScope: "CheckoutSummary" }}
     >
-      <CheckoutSummary summary={summary} />
+      <Summary summary={summary} />
     </CheckoutProgressBarContainer>
   );
 }

@@ -1,0 +1,45 @@
+import { type AppRequest, read, write } from "@app/actions/requests";
+import { actiontypes } from "@app/actiontypes";
+import type { DataStorage } from "@core/checkout/cardStorage";
+import { runScript } from "@core/scripts/loadScript";
+
+export function initializeQmore(address: string): AppRequest<string> {
+  return read({
+    type: actiontypes.INITIALIZE_QMORE,
+    send: () => runCardScript(address, "QMore initialization error"),
+  });
+}
+
+/** The script builds its form from the element that is in the page when it runs. */
+export function initializeGPN(address: string): AppRequest<string> {
+  return read({
+    type: actiontypes.INITIALIZE_GPN,
+    send: () => runCardScript(address, "GPN initialization error"),
+  });
+}
+
+/** Has the provider keep the card of its frame. All that the shop learns of it is made anonymous. */
+export function storeCreditCardData(dataStorage: DataStorage): AppRequest<object> {
+  return write({
+    type: actiontypes.STORE_CREDITCARD_DATA,
+    send: () =>
+      new Promise<object>((resolve, reject) => {
+        dataStorage.storeCreditCardInformation(null, (response) => {
+          if (response.getStatus() === 0) resolve(response.getAnonymizedPaymentInformation());
+          else
+            reject({
+              errors: response.getErrors().map(({ consumerMessage }) => ({ message: consumerMessage })),
+            });
+        });
+      }),
+    failureShownBy: "caller",
+  });
+}
+
+async function runCardScript(address: string, error: string): Promise<string> {
+  if (!address) throw { error };
+  const script = await runScript(address).catch(() => Promise.reject({ error }));
+  // What it has defined stays.
+  script.remove();
+  return address;
+}

@@ -1,0 +1,37 @@
+import { type AppRequest, read, write } from "@app/actions/requests";
+import { actiontypes } from "@app/actiontypes";
+import { checkout } from "@app/api/checkout";
+import type { AppThunk } from "@app/reducer/reducers";
+import { isOptileSessionInitialized, setOptileSessionInitialized } from "@app/utils/amazonPayStorage";
+import { createAmazonPayProviderRequest } from "@app/utils/checkoututils";
+import type { ProviderRequest } from "@core/checkout/CheckoutContent";
+import { storage } from "@core/storage/storage";
+
+/** Has the back end fetch what the customer has chosen in the wallet's widgets. Every step does before it goes on. */
+export function getOptileExpress(): AppRequest {
+  return read({
+    type: actiontypes.GET_OPTILE_EXPRESS,
+    send: ({ config }) => checkout(config).getOptileExpress(),
+  });
+}
+
+export function postOptileExpress(request: ProviderRequest): AppRequest {
+  return write({
+    type: actiontypes.UPDATE_OPTILE_EXPRESS,
+    send: ({ config }) => checkout(config).postOptileExpress(request),
+    beforeSuccess: () => setOptileSessionInitialized(storage),
+  });
+}
+
+export function setOptileProviderRequest(request: ProviderRequest) {
+  return { type: actiontypes.SET_OPTILE_PROVIDERREQUEST, data: request };
+}
+
+/** Tells the back end of a login at the wallet, once. */
+export function openExpressSession(fragment: string, orderReferenceId: string): AppThunk {
+  return (dispatch) => {
+    const request = createAmazonPayProviderRequest(fragment, orderReferenceId);
+    dispatch(setOptileProviderRequest(request));
+    if (!isOptileSessionInitialized(storage)) void dispatch(postOptileExpress(request));
+  };
+}

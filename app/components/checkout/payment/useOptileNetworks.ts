@@ -1,0 +1,35 @@
+import { getOptilePaymentOptions } from "@app/actions/checkout/optile";
+import { useAppSelector } from "@app/store/hooks";
+import { getOptilePaymentOption, isOptileProvider } from "@app/utils/checkoututils";
+import type { PaymentMode } from "@core/checkout/PaymentMode";
+import type { PaymentNetwork } from "@core/checkout/PaymentNetwork";
+import { useLoad } from "@core/requests/hooks";
+
+export type NetworkLinks = NonNullable<PaymentNetwork["links"]>;
+
+/** What the orchestration service offers; asked for as soon as a mode needs it and its address is known. */
+export function useOptileNetworks(modes: PaymentMode[]): PaymentNetwork[] | null {
+  const optileUrl = useAppSelector(({ checkout }) => checkout.optileUrl);
+  const listAddress = (modes.some(isOptileProvider) && optileUrl) || undefined;
+  useLoad(listAddress !== undefined && getOptilePaymentOptions(listAddress), listAddress);
+  return useAppSelector(({ checkout }) => checkout.availableOptilePaymentOptions);
+}
+
+/** None for a mode that the service does not serve. */
+export function linksOf(
+  mode: PaymentMode | undefined,
+  networks: PaymentNetwork[] | null,
+): NetworkLinks | undefined {
+  if (!isOptileProvider(mode)) return undefined;
+  return getOptilePaymentOption(mode?.optileNetworkCode, networks)?.links ?? {};
+}
+
+/** A mode that names a network can be used only while the service lists it. */
+export function checkEnabledPayment(mode: PaymentMode, networks: PaymentNetwork[] | null): boolean {
+  const { optileNetworkCode } = mode;
+  return (
+    !isOptileProvider(mode) ||
+    !optileNetworkCode ||
+    Boolean(getOptilePaymentOption(optileNetworkCode, networks))
+  );
+}

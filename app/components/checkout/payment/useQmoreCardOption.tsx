@@ -1,0 +1,52 @@
+import { initializeQmore, storeCreditCardData } from "@app/actions/checkout/cardScripts";
+import { showError } from "@app/actions/showError";
+import { useAppDispatch, useAppSelector } from "@app/store/hooks";
+import { createDataStorage, type DataStorage } from "@core/checkout/cardStorage";
+import { useLoad } from "@core/requests/hooks";
+import { useEffect, useMemo, useRef } from "react";
+import { CARD_FRAME_ID, type OptionSetting, type PaymentOption } from "./PaymentOption";
+import { showStepError } from "./showStepError";
+import { useRoad } from "./useRoad";
+import { useSendStepData } from "./useSendStepData";
+
+/** A card that the data storage QMore takes in a frame of its own; offered once its script is there. */
+export function useQmoreCardOption({ mode, isOpen }: OptionSetting): PaymentOption | undefined {
+  const dispatch = useAppDispatch();
+  const dataStorage = useDataStorage(mode?.pgProvider === "WIRECARD");
+  const sendStepData = useSendStepData();
+  const { take, isWanted } = useRoad(isOpen);
+  if (!mode || !dataStorage) return undefined;
+
+  async function storeCard(dataStorage: DataStorage) {
+    const outcome = await dispatch(storeCreditCardData(dataStorage));
+    if (!isWanted()) return;
+    showStepError(outcome);
+    if (outcome.state === "done") await sendStepData({ paymentMethod: "creditcard" });
+  }
+
+  return {
+    mode,
+    content: <CardBlock dataStorage={dataStorage} isOpen={isOpen} />,
+    submit: () => take(() => storeCard(dataStorage)),
+  };
+}
+
+function useDataStorage(isNeeded: boolean): DataStorage | undefined {
+  const address = useAppSelector(({ checkout }) => (isNeeded && checkout.qmoreJavascriptUrl) || undefined);
+  const isLoaded = useAppSelector(({ checkout }) => checkout.qmoreInitializedJavascriptUrl === address);
+  const { failure } = useLoad(address && !isLoaded ? initializeQmore(address) : false, address);
+  useEffect(() => {
+    if (failure) showError("error.title.default");
+  }, [failure]);
+  return useMemo(() => (isLoaded ? createDataStorage() : undefined), [isLoaded]);
+}
+
+/** What is inside belongs to the provider. */
+function CardBlock({ dataStorage, isOpen }: { dataStorage: DataStorage; isOpen: boolean }) {
+  const block = useRef<HTMLDivElement>(null);
+  useEffect(() => {
+    if (isOpen && !block.current?.hasChildNodes())
+      dataStorage.buildIframeCreditCard(CARD_FRAME_ID, "100%", "40rem");
+  }, [isOpen, dataStorage]);
+  return <div ref={block} id={CARD_FRAME_ID} />;
+}

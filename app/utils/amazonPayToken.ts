@@ -1,0 +1,23 @@
+import type { DeviceStorage } from "@core/storage/types";
+import { getAmazonPayLoggedInCookie, setAmazonPayLoggedInCookie } from "./amazonPayStorage";
+
+const TOKEN_PREFIX = "Atza";
+
+/** The access token with which the wallet's login has come back. */
+export function accessTokenOf(fragment: string): string | undefined {
+  const [, written = ""] = fragment.match(/[?&#]access_token=([^&#;]+)/) ?? [];
+  try {
+    return decodeURIComponent(written.replaceAll("+", " ")) || undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+/** Keeps the token of a fragment, unless one is kept already. Returns the one that is kept. */
+export function createAccessTokenCookie(storage: DeviceStorage, fragment: string) {
+  const token = accessTokenOf(fragment);
+  if (token?.startsWith(TOKEN_PREFIX) && !getAmazonPayLoggedInCookie(storage)) {
+    setAmazonPayLoggedInCookie(storage, token);
+  }
+  return getAmazonPayLoggedInCookie(storage);
+}

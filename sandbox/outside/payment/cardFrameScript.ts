@@ -1,0 +1,12 @@
+import type { CardAnswer } from "./cardFrame";
+
+const [form] = document.forms;
+form?.addEventListener("submit", (event) => event.preventDefault());
+
+window.addEventListener("message", async ({ source, origin, data }) => {
+  if (source !== parent || data?.type !== "payment_action" || !form) return;
+  const body = new URLSearchParams({ number: String(new FormData(form).get("number")) });
+  const response: CardAnswer = await (await fetch(location.href, { method: "POST", body })).json();
+  form.querySelector("[role=alert]")?.replaceChildren(response.reason ?? "");
+  parent.postMessage({ type: "operation_response_event", response }, origin);
+});
