@@ -1,10 +1,10 @@
 import { samples } from "@sandbox/data/samples";
-import type { Page } from "playwright-core";
 import { expect, it } from "vitest";
 import { fillBasket } from "./basketSteps";
 import { startJourney } from "./browser";
 import {
   acceptTerms,
+  closeDialog,
   confirmedOrder,
   enterCheckout,
   fillGuestAddress,
@@ -26,12 +26,6 @@ const orderMails = async () =>
 async function reportedSales(): Promise<number> {
   const records = await (await fetch(journey.at("localhost", "/sandbox/tracking/records"))).text();
   return records.split('"trackSale"').length - 1;
-}
-
-async function closeDialog(page: Page, text: string) {
-  await page.getByRole("dialog").getByText(text).waitFor();
-  await page.keyboard.press("Escape");
-  await page.getByRole("dialog").waitFor({ state: "hidden" });
 }
 
 it("takes one order of a guest who pays on delivery, and opens an account for it", async () => {

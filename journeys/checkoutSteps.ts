@@ -87,3 +87,10 @@ export async function orderAtProvider(page: Page): Promise<Page> {
 
 /** The number of the order that the thank-you page confirms. */
 export const confirmedOrder = (page: Page) => page.locator(".checkoutthankyou .ordernumber").innerText();
+
+/** Waits for a dialog that says this, and closes it. */
+export async function closeDialog(page: Page, text: string) {
+  await page.getByRole("dialog").getByText(text).waitFor();
+  await page.keyboard.press("Escape");
+  await page.getByRole("dialog").waitFor({ state: "hidden" });
+}

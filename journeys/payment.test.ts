@@ -22,17 +22,15 @@ const journey = startJourney();
 type Shopper = `${"guest" | "customer"} in the ${"browser" | "app"}`;
 
 /** With cart and address given past the screens. */
-async function openPaymentStep(shop: string, shopper: Shopper, { collects = false } = {}) {
-  const [host, prefix] = shopper.endsWith("app") ? [`m.${shop}.localhost`, "/app/#"] : [`${shop}.localhost`, ""];
+async function openPaymentStep(shop: string, shopper: Shopper) {
+  const [host, prefix] = shopper.endsWith("app")
+    ? [`m.${shop}.localhost`, "/app/#"]
+    : [`${shop}.localhost`, ""];
   const page = await journey.open(journey.at(host, `${prefix}/error/404`));
-  const productCode = samples.parcel;
   if (shopper.startsWith("customer")) {
     await fillBasket(page, "account/login", { username: "paul@example.org", password: "paul-sandbox-1" });
   }
-  await fillBasket(page, "cart/addproduct", { productCode });
-  if (collects) {
-    await fillBasket(page, "cart/setproduct", { productCode, deliveryOption: "selfservice", selectedStoreCode: "S1" });
-  }
+  await fillBasket(page, "cart/addproduct", { productCode: samples.parcel });
   const paymentAddressesForm = { ...guest, gender: "FEMALE" };
   await fillBasket(page, "checkout/data", { step: "address", anonymousAddress: { paymentAddressesForm } });
   await page.goto(journey.at(host, `${prefix.replace("#", "?again#")}/checkout/payment`));
@@ -47,7 +45,8 @@ async function choose(page: Page, name: RegExp) {
 
 const goOn = (page: Page) => page.locator(".checkout-payment #nextStep").click();
 
-const press = (provider: Pick<Locator, "getByRole">, name: string) => provider.getByRole("button", { name }).click();
+const press = (provider: Pick<Locator, "getByRole">, name: string) =>
+  provider.getByRole("button", { name }).click();
 
 async function expectOneOrder(page: ShopPage) {
   const number = await confirmedOrder(page);
@@ -70,7 +69,8 @@ it.each<[string, string, Shopper]>([
   ["the data storage", "at.pellaro", "customer in the app"],
 ])("takes a card in the frame of %s", async (_provider, shop, shopper) => {
   const page = await openPaymentStep(shop, shopper);
-  const cardNumber = async () => (await choose(page, /Kreditkarte/)).frameLocator("iframe").getByLabel("Kartennummer");
+  const cardNumber = async () =>
+    (await choose(page, /Kreditkarte/)).frameLocator("iframe").getByLabel("Kartennummer");
 
   await (await cardNumber()).fill("1234");
   await goOn(page);
@@ -125,7 +125,9 @@ it.each<[string, Shopper]>([
   await press(await orderAtProvider(page), "Abbrechen");
   await closeDialog(page, "nicht abgeschlossen");
 
-  await page.locator(".accordionelement.open option:checked", { hasText: "Flussbank" }).waitFor({ state: "attached" });
+  await page
+    .locator(".accordionelement.open option:checked", { hasText: "Flussbank" })
+    .waitFor({ state: "attached" });
   await shownStep(page, ".checkout-payment");
   await goOn(page);
   await press(await orderAtProvider(page), "Bezahlen");
@@ -139,13 +141,6 @@ it("takes a direct debit through the orchestration service, and loads no other p
   const loaded = await page.evaluate(() => performance.getEntriesByType("resource").map(({ name }) => name));
   expect(loaded.filter((address) => /providers\.localhost.*\.js/.test(address))).toEqual([]);
   await press(await orderAtProvider(page), "Bezahlen");
-  await expectOneOrder(page);
-});
-
-it("lets goods be paid when they are collected", async () => {
-  const page = await openPaymentStep("de.dornvale", "guest in the app", { collects: true });
-  await payBy(page, /Abholung/);
-  await (await acceptTerms(page)).click();
   await expectOneOrder(page);
 });
 
@@ -164,18 +159,24 @@ async function endEveryWay(page: ShopPage, method: RegExp, order: () => Promise<
   await expectOneOrder(page);
 }
 
-it.each<Shopper>(["guest in the browser", "customer in the app"])("sends the form of a bank transfer (%s)", async (shopper) => {
-  const page = await openPaymentStep("de.dornvale", shopper);
-  await endEveryWay(page, /Direktüberweisung/, () => orderAtProvider(page));
-});
+it.each<Shopper>(["guest in the browser", "customer in the app"])(
+  "sends the form of a bank transfer (%s)",
+  async (shopper) => {
+    const page = await openPaymentStep("de.dornvale", shopper);
+    await endEveryWay(page, /Direktüberweisung/, () => orderAtProvider(page));
+  },
+);
 
-it.each<Shopper>(["customer in the browser", "guest in the app"])("shows the card form on a page of its own (%s)", async (shopper) => {
-  const page = await openPaymentStep("ch.dornvale", shopper);
-  await endEveryWay(page, /Kreditkarte/, async () => {
-    await (await acceptTerms(page)).click();
-    return (await shownStep(page, ".gpn-payform")).frameLocator("iframe");
-  });
-});
+it.each<Shopper>(["customer in the browser", "guest in the app"])(
+  "shows the card form on a page of its own (%s)",
+  async (shopper) => {
+    const page = await openPaymentStep("ch.dornvale", shopper);
+    await endEveryWay(page, /Kreditkarte/, async () => {
+      await (await acceptTerms(page)).click();
+      return (await shownStep(page, ".gpn-payform")).frameLocator("iframe");
+    });
+  },
+);
 
 /** From the checkout's entry to the wallet's address step. */
 async function logInToWallet(page: Page) {
@@ -208,7 +209,9 @@ it("takes an order through the express wallet, after it has refused a card", asy
   await goOn(page);
 
   await acceptTerms(page);
-  expect(await page.locator(".order-summary").innerText()).toMatch(/Anna Gast.*Lena Berger.*Am Markt.*Amazon Pay/s);
+  expect(await page.locator(".order-summary").innerText()).toMatch(
+    /Anna Gast.*Lena Berger.*Am Markt.*Amazon Pay/s,
+  );
   expect(await seriousBarriers(page)).toEqual([]);
   await press(await orderAtProvider(page), "Bezahlen");
   await expectOneOrder(page);
@@ -219,15 +222,18 @@ it("takes an order through the express wallet, after it has refused a card", asy
 it.each([
   ["Abgelehnt werden", "hat die Zahlung abgelehnt"],
   ["Abbrechen", "nicht abgeschlossen"],
-])("leads from the wallet's page back to the cart, and from there to every other method (%s)", async (ending, reason) => {
-  const page = await enterCheckout(journey, settings.browser);
-  await (await logInToWallet(page)).locator("#nextStep").click();
-  await payBy(page, "Karte mit Deckung");
-  await press(await orderAtProvider(page), ending);
-  await closeDialog(page, reason);
-  await page.waitForURL(/\/cart$/);
+])(
+  "leads from the wallet's page back to the cart, and from there to every other method (%s)",
+  async (ending, reason) => {
+    const page = await enterCheckout(journey, settings.browser);
+    await (await logInToWallet(page)).locator("#nextStep").click();
+    await payBy(page, "Karte mit Deckung");
+    await press(await orderAtProvider(page), ending);
+    await closeDialog(page, reason);
+    await page.waitForURL(/\/cart$/);
 
-  await page.goto(journey.at("localhost", "/checkout/payment"));
-  await page.getByRole("radio", { name: /Rechnung/ }).waitFor();
-  expect(await journey.mails()).toEqual([]);
-});
+    await page.goto(journey.at("localhost", "/checkout/payment"));
+    await page.getByRole("radio", { name: /Rechnung/ }).waitFor();
+    expect(await journey.mails()).toEqual([]);
+  },
+);

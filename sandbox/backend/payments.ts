@@ -67,6 +67,9 @@ function wayOn({ shop }: Call, payment: Payment): PaymentStartAnswer {
       endPayment(shop, payment, "paid");
       return {};
     case "invoice":
+      // The shop expects a provider's page; there is nothing to do on one.
+      endPayment(shop, payment, "due");
+      return { redirectUrl: payment.returnUrl };
     case "ondelivery":
     case "oncollection":
       endPayment(shop, payment, "due");
