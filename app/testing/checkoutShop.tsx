@@ -1,6 +1,7 @@
 import CheckoutRoutes from "@app/components/checkout/CheckoutRoutes";
 import { Modals } from "@app/components/modal/Modals";
 import type { CheckoutContent } from "@core/checkout/CheckoutContent";
+import type { PaymentMode } from "@core/checkout/PaymentMode";
 import { Route } from "@core/router/Route";
 import { answerRequests, json } from "@core/testing/answerRequests";
 import { sampleAddress } from "@core/testing/sampleAddress";
@@ -19,6 +20,8 @@ interface Checkout {
   content?: CheckoutContent;
   features?: string[];
   loggedIn?: boolean;
+  /** In the place of the usual ones, and all offered. */
+  modes?: PaymentMode[];
 }
 
 const cart = sampleBasket([sampleEntry(sampleProduct("1"))]);
@@ -28,12 +31,18 @@ export const sampleContent: CheckoutContent = {
   paymentOptions: [{ code: "ondelivery" }, { code: "bank" }],
 };
 
-const paymentModes = ["ondelivery", "bank"].map((code) => ({ code, name: code, active: true }));
+const usualModes = [{ code: "ondelivery" }, { code: "bank" }];
 
 const settings = {
   baseSite: "shop",
   baseUrl: "https://shop.test",
   countryCode: "at",
+  gpn: {
+    company: "Shop",
+    merchantId: "shop",
+    imageUrl: "https://images.test",
+    frameOrigins: ["https://frame.test"],
+  },
   bcCouponPattern: "^..PB",
   pinCouponPattern: "^..(PB|VK)",
 };
@@ -41,8 +50,13 @@ const settings = {
 const messages = { "mobile.error.message.minimumOrderValueNotReached": "at least {value}" };
 
 /** The checkout at one of its addresses. Texts are their codes; `sent` lists the bodies that went to a path. */
-export function openCheckout(address: string, { answers, content, features = [], loggedIn }: Checkout = {}) {
-  const withContent = () => accepted({ ...sampleContent, ...content });
+export function openCheckout(
+  address: string,
+  { answers, content, features = [], loggedIn, modes = usualModes }: Checkout = {},
+) {
+  const paymentModes = modes.map((mode) => ({ name: mode.code, active: true, ...mode }));
+  const withContent = () =>
+    accepted({ ...sampleContent, paymentOptions: modes.map(({ code }) => ({ code })), ...content });
   const all: Answers = {
     csrftoken: () => accepted("token"),
     "checkout/init": withContent,

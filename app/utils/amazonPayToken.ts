@@ -3,15 +3,9 @@ import { getAmazonPayLoggedInCookie, setAmazonPayLoggedInCookie } from "./amazon
 
 const TOKEN_PREFIX = "Atza";
 
-/** The access token with which the wallet's login has come back. */
-export function accessTokenOf(fragment: string): string | undefined {
-  const [, written = ""] = fragment.match(/[?&#]access_token=([^&#;]+)/) ?? [];
-  try {
-    return decodeURIComponent(written.replaceAll("+", " ")) || undefined;
-  } catch {
-    return undefined;
-  }
-}
+/** Whether the wallet's login has sent the customer to an address with this fragment. */
+export const isBackFromAmazonLogin = (fragment: string) =>
+  fragment.startsWith(`#access_token=${TOKEN_PREFIX}`);
 
 /** Keeps the token of a fragment, unless one is kept already. Returns the one that is kept. */
 export function createAccessTokenCookie(storage: DeviceStorage, fragment: string) {
@@ -20,4 +14,13 @@ export function createAccessTokenCookie(storage: DeviceStorage, fragment: string
     setAmazonPayLoggedInCookie(storage, token);
   }
   return getAmazonPayLoggedInCookie(storage);
+}
+
+function accessTokenOf(fragment: string): string | undefined {
+  const [, written = ""] = fragment.match(/[?&#]access_token=([^&#;]+)/) ?? [];
+  try {
+    return decodeURIComponent(written.replaceAll("+", " ")) || undefined;
+  } catch {
+    return undefined;
+  }
 }

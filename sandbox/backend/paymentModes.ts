@@ -17,7 +17,7 @@ export const paymentModes: Family = ({ v3 }) => {
   }
 
   v3.get<PaymentMode>("/paymentModes/:code", ({ country, params }) => {
-    const mode = findPaymentMode(country, params.code);
+    const mode = findPaymentMode(params.code, country);
     if (!mode) throw notFound(`payment mode ${params.code}`);
     return modeRecord(country, mode);
   });

@@ -42,7 +42,7 @@ export function takePaymentDetails(call: Call, paymentCode: string) {
     refuse(providerRefusals.bankMissing);
 
   // Where the orchestration service serves the invoice, it is the one that refuses.
-  const isOwnInvoice = paymentCode === "invoice" && !findPaymentMode(call.country, paymentCode)?.pgProvider;
+  const isOwnInvoice = paymentCode === "invoice" && !findPaymentMode(paymentCode, call.country)?.pgProvider;
   if (isOwnInvoice && invoiceStateOf(call) === "dateofbirth") {
     const birthday = parseDate(dateOfBirth ?? "");
     if (!birthday || !isOfAge(birthday)) refuse(providerRefusals.tooYoung);
@@ -52,13 +52,13 @@ export function takePaymentDetails(call: Call, paymentCode: string) {
 
 /** Whether the mode's provider has been given the card or account that it needs. */
 export function isPrepared(call: Call, paymentCode: string): boolean {
-  const { pgProvider, optileNetworkCode = "CREDIT_CARD" } = findPaymentMode(call.country, paymentCode) ?? {};
+  const { pgProvider, optileNetworkCode = "CREDIT_CARD" } = findPaymentMode(paymentCode, call.country) ?? {};
   if (!pgProvider || (paymentCode === "invoice" && invoiceStateOf(call) === "empty")) return true;
   return findSession(checkoutOf(call).providerSession)?.network === optileNetworkCode;
 }
 
 export function detailsOf({ code, country, brand, paymentCode, costs }: StoredOrder): PaymentDetails {
-  const name = findPaymentMode(country, paymentCode)?.name;
+  const name = findPaymentMode(paymentCode)?.name;
   return {
     order: code,
     country,

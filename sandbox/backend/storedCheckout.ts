@@ -67,7 +67,7 @@ export function choosePayment(shopper: Shopper, paymentCode?: string) {
   checkoutOf(shopper).paymentCode = paymentCode;
   basketsOf(shopper).cart.paymentCost = localPrice(
     shopper.country,
-    findPaymentMode(shopper.country, paymentCode)?.surcharge ?? 0,
+    findPaymentMode(paymentCode)?.surcharge ?? 0,
   );
 }
 

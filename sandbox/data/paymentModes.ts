@@ -156,5 +156,6 @@ export function isOfAge(birthday: Date): boolean {
   return new Date(birthday.getFullYear() + 18, birthday.getMonth(), birthday.getDate()) <= new Date();
 }
 
-export const findPaymentMode = (country: CountryCode, code?: string) =>
-  paymentModesOf(country).find((mode) => mode.code === code);
+/** Name and surcharge are the same everywhere; who serves a mode depends on the country. */
+export const findPaymentMode = (code?: string, country?: CountryCode) =>
+  (country ? paymentModesOf(country) : paymentModes).find((mode) => mode.code === code);

@@ -24,6 +24,8 @@ export const providerRefusals = {
 
 export const cardTexts = {
   number: { de: "Kartennummer", en: "Card number" },
+  expiry: { de: "Gültig bis", en: "Valid until" },
+  securityCode: { de: "Prüfziffer", en: "Security code" },
   note: {
     de: "Testbetrieb: 16 beliebige Ziffern werden angenommen.",
     en: "Test mode: any 16 digits are accepted.",

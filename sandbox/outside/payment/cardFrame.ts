@@ -32,7 +32,10 @@ export const cardFrame: FastifyPluginAsync = async (server) => {
     const say = (name: keyof typeof cardTexts) => textFor(country, cardTexts[name]);
     const body = `<form><label>${say("number")}
 <input name="number" inputmode="numeric" autocomplete="off" value="${TEST_CARD}"></label>
-<small role="alert"></small><small>${say("note")}</small></form><script src="/card.js"></script>`;
+<small role="alert"></small>
+<label>${say("expiry")}<input autocomplete="off" value="12/40"></label>
+<label>${say("securityCode")}<input inputmode="numeric" autocomplete="off" value="123"></label>
+<small>${say("note")}</small></form><script src="/card.js"></script>`;
     return sendProviderPage(reply, { country, title: say("number"), body, isFrame: true });
   });
 

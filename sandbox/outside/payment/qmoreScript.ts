@@ -10,12 +10,12 @@ globalThis.WirecardCEE_DataStorage = class implements DataStorage {
   #callback?: (response: DataStorageResponse) => void;
 
   buildIframeCreditCard(elementId: string, width: string) {
-    // One field needs less than the height that the shop offers.
+    // Three fields need less than the height that the shop offers.
     const frame = Object.assign(document.createElement("iframe"), {
       title: "Card",
       src: `${origin}/card${search}`,
     });
-    Object.assign(frame.style, { width, height: "9rem", border: "0" });
+    Object.assign(frame.style, { width, height: "20rem", border: "0" });
     this.#frame = new Promise((resolve) => frame.addEventListener("load", () => resolve(frame)));
     listenTo<{ response: CardAnswer }>(frame, ({ response }) => this.#callback?.(responseOf(response)));
     document.getElementById(elementId)?.append(frame);

@@ -49,11 +49,7 @@ function bindWidget(elementId: string, kind: WidgetKind, options: WidgetOptions,
         text,
       );
     });
-    const link = element(
-      "button",
-      "all: revert; margin-top: auto; align-self: start; padding: .375rem",
-      state.expire,
-    );
+    const link = element("button", LINK, state.expire);
     link.onclick = () => expire(state);
     const box = element("div", BOX, element("b", "", state.title), ...rows, link);
     Object.assign(box, { role: "group", ariaLabel: state.title });
@@ -65,6 +61,9 @@ function bindWidget(elementId: string, kind: WidgetKind, options: WidgetOptions,
 
 const BOX = `display: flex; flex-direction: column; gap: .25rem; box-sizing: border-box; height: 100%; overflow: auto;
 padding: .75rem 1rem; border-radius: 8px; background: #e9eef3; color: #17232e; font: .875rem/1.3 system-ui`;
+
+const LINK = `margin-top: auto; align-self: start; padding: .375rem 0; border: 0; background: none; color: #4a5866;
+font: inherit; text-decoration: underline; cursor: pointer`;
 
 globalThis.amazon = {
   Login: {

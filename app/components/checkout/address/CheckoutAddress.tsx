@@ -2,7 +2,7 @@ import { LoadingIndicator } from "@app/components/common/LoadingIndicator";
 import type { StepProps } from "@app/routing/CheckoutRoute";
 import { useAppSelector } from "@app/store/hooks";
 import { getAmazonPayLoggedInCookie } from "@app/utils/amazonPayStorage";
-import { accessTokenOf } from "@app/utils/amazonPayToken";
+import { isBackFromAmazonLogin } from "@app/utils/amazonPayToken";
 import { useAppContext } from "@core/react/AppContext";
 import { useState } from "react";
 import { AnonymousAddress } from "./AnonymousAddress";
@@ -13,7 +13,7 @@ import { CheckoutLoggedInAddress } from "./CheckoutLoggedInAddress";
 export function CheckoutAddress(step: StepProps) {
   const { loggedIn, loggedInLoading } = useAppSelector(({ account }) => account);
   const { storage } = useAppContext();
-  const isAmazonPay = accessTokenOf(step.location.hash) || getAmazonPayLoggedInCookie(storage);
+  const isAmazonPay = isBackFromAmazonLogin(step.location.hash) || getAmazonPayLoggedInCookie(storage);
   // After a reload the session is still being asked for, and a customer must not be shown the guest's form.
   const [isSessionKnown, setSessionKnown] = useState(false);
   if (!isSessionKnown && !loggedInLoading) setSessionKnown(true);

@@ -1,9 +1,10 @@
 import { takeOrderCode } from "@app/actions/checkout/payment/orderCode";
 import { accepted, dialogShows, lost, refused } from "@app/testing/basketShop";
 import { openCheckout, sampleContent } from "@app/testing/checkoutShop";
+import { watchLocation } from "@app/testing/paymentProviders";
 import { sampleAddress } from "@core/testing/sampleAddress";
 import { update } from "@core/testing/show";
-import { expect, it, vi } from "vitest";
+import { expect, it } from "vitest";
 
 const BUY = "[data-tracking-scope=buy]";
 const never = () => new Promise<Response>(() => {});
@@ -57,13 +58,7 @@ it.each([
 });
 
 it("leads to the provider again, without a second order, when the browser was stopped on the way", async () => {
-  const assign = vi.fn();
-  vi.stubGlobal("location", {
-    href: "https://m.test/",
-    origin: "https://m.test",
-    pathname: "/checkout/summary",
-    assign,
-  });
+  const assign = watchLocation();
   const { order, press, sent } = await openStep("bank", () =>
     accepted({ orderCode: "A1", redirectUrl: "https://bank.test/" }),
   );
@@ -72,7 +67,7 @@ it("leads to the provider again, without a second order, when the browser was st
   press(BUY);
 
   expect(assign).toHaveBeenCalledTimes(2);
-  expect(sent("payment/start")).toMatchObject([{ cancelUrl: "https://m.test/checkout/close" }]);
+  expect(sent("payment/start")).toMatchObject([{ cancelUrl: "https://shop.test/checkout/close" }]);
 });
 
 it.each([

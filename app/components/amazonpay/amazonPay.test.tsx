@@ -1,0 +1,237 @@
+import { accepted, dialogShows, lost, openDialog, refused } from "@app/testing/basketShop";
+import { openCheckout } from "@app/testing/checkoutShop";
+import { answerScripts, watchLocation } from "@app/testing/paymentProviders";
+import {
+  deleteAmazonPayKeys,
+  getAmazonPayLoggedInCookie,
+  getInvalidAmazonPaymentOptionStorageItem,
+  isOptileSessionInitialized,
+  setAmazonPayLoggedInCookie,
+  setInvalidAmazonPaymentOptionStorageItem,
+  setOptileSessionInitialized,
+} from "@app/utils/amazonPayStorage";
+import { createAccessTokenCookie } from "@app/utils/amazonPayToken";
+import type { OrderReference, WidgetOptions } from "@core/checkout/amazonWidgets";
+import type { CheckoutContent } from "@core/checkout/CheckoutContent";
+import { storage } from "@core/storage/storage";
+import { json } from "@core/testing/answerRequests";
+import { update } from "@core/testing/show";
+import { beforeEach, describe, expect, it, vi } from "vitest";
+
+const SESSION = "paymentsession/OPTILE_EXPRESS";
+const BUY = "[data-tracking-scope=buy]";
+
+type Options = WidgetOptions & {
+  authorization(): void;
+  onReady(reference: OrderReference): void;
+  onPaymentSelect(): void;
+};
+
+const amazonPayData = {
+  scriptSource: "https://wallet.test/w.js",
+  clientId: "c",
+  merchantId: "m",
+  button: { scope: "all" },
+};
+
+beforeEach(() => deleteAmazonPayKeys(storage));
+
+/** A step with a provider whose widgets only keep what they are given. */
+function openStep(address: string, answers = {}, content: CheckoutContent = {}, script?: "lost") {
+  const given: Options[] = [];
+  const authorize = vi.fn();
+  class Widget {
+    constructor(readonly options: Options) {}
+    bind = () => given.push(this.options);
+  }
+  answerScripts(
+    script ??
+      (() => {
+        vi.stubGlobal("amazon", { Login: { authorize } });
+        vi.stubGlobal("OffAmazonPayments", {
+          Button: (_id: string, _merchant: string, options: Options) => given.push(options),
+          Widgets: { Wallet: Widget, AddressBook: Widget },
+        });
+        globalThis.onAmazonLoginReady?.();
+      }),
+  );
+  const checkout = openCheckout(address, {
+    modes: [{ code: "amazonpay" }],
+    features: ["amazonPay"],
+    content: { amazonPayData, ...content },
+    answers: {
+      [SESSION]: () => accepted(),
+      "account/checksession": () => accepted({ loggedIn: false }),
+      ...answers,
+    },
+  });
+  return { ...checkout, authorize, widget: () => vi.waitUntil(() => given.at(-1)) };
+}
+
+const errorOf = (code: string) => ({ getErrorCode: () => code, getErrorMessage: () => `because of ${code}` });
+
+const failure = (codes: object, ...errors: object[]) =>
+  json({ success: false, data: codes, errorDetails: { errors } });
+
+it.each([
+  ["#access_token=Atza%7Ca+b;c&type=bearer", "Atza|a b"],
+  ["#access_token=atza1", null],
+  ["#access_token=Atza%E0", null],
+  ["#my_access_token=Atza1", null],
+])("keeps of %s the token %s", (fragment, token) => {
+  expect(createAccessTokenCookie(storage, fragment)).toBe(token);
+  expect(createAccessTokenCookie(storage, "#access_token=Atza2")).toBe(token ?? "Atza2");
+});
+
+it("begins a login without the marks of an earlier one", async () => {
+  setOptileSessionInitialized(storage);
+  setInvalidAmazonPaymentOptionStorageItem(storage);
+  const { widget, authorize } = openStep("/checkout/login");
+  (await widget()).authorization();
+  expect(authorize.mock.calls).toEqual([
+    [{ scope: "all", popup: false }, `${location.origin}/checkout/address`],
+  ]);
+  expect([isOptileSessionInitialized(storage), getInvalidAmazonPaymentOptionStorageItem(storage)]).toEqual([
+    false,
+    false,
+  ]);
+});
+
+describe("the address step", () => {
+  const RETURN = "/checkout/address#access_token=Atza%7C1";
+  const reference = { getAmazonOrderReferenceId: () => "S02" };
+
+  it("opens the session once, and posts the additions only when the address book is ready", async () => {
+    const { widget, press, sent, arrivesAt, store } = openStep(
+      RETURN,
+      {},
+      {
+        step: "payment",
+        anonymousAddress: {},
+        amazonAddress: { deliveryAddressesForm: { gender: "FEMALE" } },
+      },
+    );
+    const { onReady } = await widget();
+    press("#nextStep");
+    expect(store.getState().checkout.requestCheckoutDataLoading).toBe(false);
+
+    update(() => onReady(reference));
+    await expect.poll(() => isOptileSessionInitialized(storage)).toBe(true);
+    update(() => onReady(reference));
+    press("#nextStep");
+    await arrivesAt("/checkout/payment");
+
+    const parameters = [
+      { name: "access_token", value: "Atza%7C1" },
+      { name: "amazonOrderReferenceId", value: "S02" },
+    ];
+    expect(sent(SESSION)).toEqual([{ providerCode: "AMAZONPAY", parameters }, undefined]);
+    const base = { gender: "FEMALE", floor: "", lift: "", tarifcardNr: "", company: "" };
+    const [posted] = sent("checkout/data");
+    expect(posted).toMatchObject({ step: "address", selectedPaymentOptionCode: "amazonpay" });
+    expect(posted).not.toHaveProperty("anonymousAddress");
+    expect(posted.amazonAddress).toEqual({
+      deliveryDifferent: "",
+      deliveryAddressesForm: base,
+      paymentAddressesForm: base,
+    });
+  });
+
+  const noCard = { code: "optile.read.error.optileconstraintpaymentmethodnotallowed", message: "No card" };
+
+  it.each([
+    ["no card is chosen yet", () => failure({}, noCard), ""],
+    ["more is wrong", () => failure({}, noCard, { message: "No address" }), "No address"],
+    ["the connection is lost", lost, "error.message.default"],
+  ])("goes on from a fixed address or stays when %s", async (_case, read, text) => {
+    setInvalidAmazonPaymentOptionStorageItem(storage);
+    const { widget, find, press, arrivesAt } = openStep(RETURN, { [SESSION]: read });
+    expect([(await widget()).displayMode, find("form")]).toEqual(["Read", null]);
+    press("#nextStep");
+    if (text) await dialogShows(text);
+    await arrivesAt(text ? "/checkout/address" : "/checkout/payment");
+  });
+
+  it("leaves a way out when the script is lost", async () => {
+    const { find, press, arrivesAt } = openStep(RETURN, {}, {}, "lost");
+    await expect.poll(() => find(".amazonpay-placeholder .checkout-note")).not.toBeNull();
+    press(".amazonpay-btn--logout");
+    await arrivesAt("/cart");
+  });
+});
+
+describe("the payment step", () => {
+  beforeEach(() => void setAmazonPayLoggedInCookie(storage, "Atza1"));
+
+  it("waits for a choice in the wallet, and stays when the back end can't read it", async () => {
+    const { widget, find, press, history } = openStep("/checkout/payment", {
+      [SESSION]: () => refused("Unread"),
+    });
+    const { onPaymentSelect } = await widget();
+    expect(find("#nextStep")?.disabled).toBe(true);
+    update(onPaymentSelect);
+    press("#nextStep");
+    await dialogShows("Unread");
+    expect(history.location.pathname).toBe("/checkout/payment");
+  });
+
+  it("ends an expired login", async () => {
+    const { widget, arrivesAt } = openStep("/checkout/payment");
+    const { onError } = await widget();
+    update(() => onError(errorOf("ITP")));
+    expect(openDialog()).toBeNull();
+    update(() => onError(errorOf("BuyerSessionExpired")));
+    await dialogShows("because of BuyerSessionExpired");
+    await arrivesAt("/cart");
+    expect(getAmazonPayLoggedInCookie(storage)).toBeNull();
+  });
+});
+
+describe("the summary", () => {
+  async function orderTwice(answers: object) {
+    setAmazonPayLoggedInCookie(storage, "Atza1");
+    const step = openStep("/checkout/summary", answers, { selectedPaymentOptionCode: "amazonpay" });
+    await expect.poll(() => step.find(".amazonpay .order-summary")).not.toBeNull();
+    await step.loaded();
+    for (const control of ["#agb", BUY, BUY]) step.press(control);
+    return step;
+  }
+
+  it.each([
+    [
+      "https://wallet.test/pay?a=1",
+      `https://wallet.test/pay?a=1&redirectUrl=${btoa("https://shop.test/checkout/close")}`,
+    ],
+    ["https://wallet.test/pay?redirectUrl=own", "https://wallet.test/pay?redirectUrl=own"],
+  ])("starts one payment and leads to %s with a way back", async (redirectUrl, target) => {
+    const assign = watchLocation();
+    const { sent } = await orderTwice({
+      "payment/start": () => accepted({ orderCode: "4711", redirectUrl }),
+    });
+    await expect.poll(() => assign.mock.calls).toEqual([[target]]);
+    expect(sent("payment/start")).toHaveLength(1);
+  });
+
+  const otherNetwork = { interactionCode: "TRY_OTHER_NETWORK" };
+
+  it.each([
+    ["InvalidPaymentOption", () => failure({ interactionCode: "TRY_OTHER_ACCOUNT" }), "/checkout/payment"],
+    ["AmountChanged", () => failure({ ...otherNetwork, returnCode: "TRANSACTION_EXCEEDS_LIMIT" }), "/cart"],
+    ["Refused", () => failure(otherNetwork, { message: "Refused" }), "/cart"],
+    ["paymentFailedRetry", () => accepted({ redirectUrl: "https://wallet.test/" }), "/cart"],
+    ["paymentFailedRetry", () => accepted({ orderCode: "4711", redirectUrl: "javascript:steal()" }), "/cart"],
+  ])("tells %s, and keeps the login only for another card", async (text, start, target) => {
+    const { arrivesAt } = await orderTwice({ "payment/start": start });
+    await dialogShows(text);
+    await arrivesAt(target);
+    const staysLoggedIn = target !== "/cart";
+    expect(getInvalidAmazonPaymentOptionStorageItem(storage)).toBe(staysLoggedIn);
+    expect(getAmazonPayLoggedInCookie(storage) !== null).toBe(staysLoggedIn);
+  });
+
+  it("starts nothing when the session can't be read", async () => {
+    const { sent } = await orderTwice({ [SESSION]: () => refused("Unread") });
+    await dialogShows("Unread");
+    expect([sent("payment/start"), getAmazonPayLoggedInCookie(storage)]).toEqual([[], null]);
+  });
+});
