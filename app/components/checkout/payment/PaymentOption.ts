@@ -10,8 +10,10 @@ export interface PaymentOption {
   mode: PaymentMode;
   /** What its panel shows in the place of the mode's hint. */
   content?: ReactNode;
-  /** What "continue" does. A mode without it is listed, but can't be used. */
-  submit?: () => void;
+  /** It can't be sent without what is entered there. */
+  hasFields?: boolean;
+  /** What "continue" does. */
+  submit: () => void;
 }
 
 /** What the list knows of a mode that has a panel and a way to the summary of its own. */

@@ -56,11 +56,12 @@ export function PaymentOptionList() {
     if (!isSubmitEnabled(openOption, checkoutContent, voucherData)) return askForMethod();
     if (showsWallet) return sendWalletChoice();
     if (voucherData?.isGrandTotalZero) return sendStepData({ paymentMethod: "coupon" });
-    if (!openOption) return showError("error.title.checkoutStart");
 
+    const option = options.find(({ mode }) => mode.code === openOption);
+    const hasHiddenFields = voucherData?.hasCouponAmountOverflow && option?.hasFields;
+    if (!openOption || hasHiddenFields) return showError("error.title.checkoutStart");
     // What was chosen on an earlier visit may no longer be offered.
-    const submitOption = options.find(({ mode }) => mode.code === openOption)?.submit ?? askForMethod;
-    submitOption();
+    return option ? option.submit() : askForMethod();
   }
 
   return (

@@ -6,6 +6,7 @@ import type { PaymentMode } from "@core/checkout/PaymentMode";
 import { json } from "@core/testing/answerRequests";
 import { fill } from "@core/testing/fill";
 import { sampleAddress } from "@core/testing/sampleAddress";
+import { sampleBasket } from "@core/testing/sampleBasket";
 import { setTimeZone } from "@core/testing/setTimeZone";
 import { update } from "@core/testing/show";
 import { describe, expect, it, vi } from "vitest";
@@ -126,6 +127,22 @@ describe("the invoice", () => {
     expect(history.location.pathname).toBe("/checkout/payment");
     goOn();
     await expect.poll(() => sent(path)).toHaveLength(2);
+  });
+
+  it("says so when a coupon has hidden the form that it needs", async () => {
+    const { listed, goOn, store } = await openStep({ code: "invoice" }, withBirthday);
+    await listed();
+    const vouchers = [
+      { code: "A", type: "COUPON" as const, voucherApplied: true, appliedAmount: 1, overflowAmount: 5 },
+    ];
+    update(() =>
+      store.dispatch({
+        type: "ADD_VOUCHER_SUCCESS",
+        data: { ...sampleBasket([]), vouchers, grandTotalPrice: 9 },
+      }),
+    );
+    goOn();
+    await dialogShows("error.message.default");
   });
 
   it("does nothing with the validation of an earlier visit", async () => {

@@ -58,25 +58,24 @@ export function useInvoiceOption({ mode, networks, isOpen }: OptionSetting): Pay
   }
 
   if (!mode) return undefined;
-  switch (invoiceState) {
-    case "dateofbirth":
-      return {
-        mode,
-        content: (
-          <InvoiceForm
-            formName="invoice"
-            initialFormData={initialFormData}
-            formRef={setInvoiceForm}
-            onSubmit={(values) => take(() => invoiceSubmit(values))}
-          />
-        ),
-        submit: () => invoiceForm?.submit(),
-      };
-    case "disabled":
-      return { mode, content: <Message code="checkout.payment.invoice.disabled.info" /> };
-    default:
-      return { mode, submit: submitWithoutForm };
+  if (invoiceState !== "dateofbirth") {
+    const content =
+      invoiceState === "disabled" ? <Message code="checkout.payment.invoice.disabled.info" /> : undefined;
+    return { mode, content, submit: submitWithoutForm };
   }
+  return {
+    mode,
+    content: (
+      <InvoiceForm
+        formName="invoice"
+        initialFormData={initialFormData}
+        formRef={setInvoiceForm}
+        onSubmit={(values) => take(() => invoiceSubmit(values))}
+      />
+    ),
+    hasFields: true,
+    submit: () => invoiceForm?.submit(),
+  };
 }
 
 function accountOf(birthday?: Date) {

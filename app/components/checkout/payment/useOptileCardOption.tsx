@@ -37,6 +37,7 @@ export function useOptileCardOption({ mode, networks, isOpen }: OptionSetting): 
   return {
     mode,
     content: <iframe ref={frame} id={CARD_FRAME_ID} title={mode.name} src={source} loading="lazy" />,
+    hasFields: true,
     submit,
   };
 }

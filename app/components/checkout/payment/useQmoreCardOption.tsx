@@ -27,6 +27,7 @@ export function useQmoreCardOption({ mode, isOpen }: OptionSetting): PaymentOpti
   return {
     mode,
     content: <CardBlock dataStorage={dataStorage} isOpen={isOpen} />,
+    hasFields: true,
     submit: () => take(() => storeCard(dataStorage)),
   };
 }

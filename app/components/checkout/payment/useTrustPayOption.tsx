@@ -76,5 +76,5 @@ export function useTrustPayOption({ mode, networks, isOpen }: OptionSetting): Pa
       )}
     </>
   );
-  return { mode, content, submit: () => trustPayForm?.submit() };
+  return { mode, content, hasFields: true, submit: () => trustPayForm?.submit() };
 }
