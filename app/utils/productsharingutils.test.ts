@@ -53,6 +53,13 @@ it.each<[SharingService, string, string]>([
   expect(handedTo).toEqual([[where, link]]);
 });
 
+it.each([
+  ["/media/", `${location.origin}/media/sofa`],
+  ["//i.test/", "https://i.test/sofa"],
+])("gives services the whole address of a picture below %s", (baseImageUrl, address) => {
+  expect(getSharingData(testConfig({ baseImageUrl }), "pinterest", sofa).productImageUrl).toBe(address);
+});
+
 const failing = () => Promise.reject(new Error("No app"));
 const plugins = {
   working: {

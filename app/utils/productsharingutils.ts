@@ -3,6 +3,7 @@ import { environment } from "@core/environment";
 import type { Locale } from "@core/locale/locale";
 import { type PhoneBridge, phoneBridge } from "@core/phoneBridge";
 import type { ProductRecord } from "@core/product/types";
+import { correctProtocolRelativeUrl } from "@core/urls/address";
 import { fileOf } from "./mediaUrls";
 import { openInNewWindow, openLink } from "./urlutils";
 
@@ -28,9 +29,12 @@ export function getSharingData(config: Config, service: SharingService, product:
     productName: product.name,
     productDescription: product.description ?? "",
     productCode: product.code,
-    productImageUrl: file ? `${config.get("baseImageUrl")}${file}` : "",
+    productImageUrl: file ? withHost(`${config.get("baseImageUrl")}${file}`) : "",
   };
 }
+
+/** Pictures may lie on the shop's own host, which the service does not know. */
+const withHost = (url: string) => new URL(correctProtocolRelativeUrl(url), document.baseURI).href;
 
 /** Hands a product to a service: through the phone where there is one, else by the service's link. */
 export async function shareProductAction(data: SharingData, config: Config, locale: Locale): Promise<void> {
