@@ -25,8 +25,10 @@ export function drawLogo(name: string, { width, height }: Frame): string | undef
   if (!word) return undefined;
   const label = word.charAt(0).toUpperCase() + word.slice(1);
   const fontSize = Math.min(height * 0.6, (width * 1.45) / word.length);
+  // A brand stands at the head of a product's texts.
+  const place = name.startsWith("brand-") ? 'x="0"' : 'x="50%" text-anchor="middle"';
   return `<rect width="${width}" height="${height}" rx="${height * 0.12}" fill="#fff"/>
-    <text x="50%" y="50%" dy=".36em" text-anchor="middle" font-family="sans-serif" font-weight="700" font-size="${fontSize}" fill="${pick(["#3d7a7d", "#4f7391", "#a8502f", "#4d4a43"], word)}">${label}</text>`;
+    <text ${place} y="50%" dy=".36em" font-family="sans-serif" font-weight="700" font-size="${fontSize}" fill="${pick(["#3d7a7d", "#4f7391", "#a8502f", "#4d4a43"], word)}">${label}</text>`;
 }
 
 /** Signs with their names side by side: "menubar_marker.Stores_card.Price~card-750x124". */

@@ -35,7 +35,8 @@ export default function ProductDetails(route: ProductRoute) {
   useProductView(shown, comesFromZoom);
   useWhenShown(() => {
     zoomMark.remove();
-    dispatch(getCmsPageForPeerius(config.get("cms.productdetailpage") ?? "", "PRODUCTDETAIL"));
+    const pageType = config.get("cms.pageType.productdetailpage") ?? "PRODUCTDETAIL";
+    dispatch(getCmsPageForPeerius(config.get("cms.productdetailpage") ?? "", pageType));
   });
 
   const [showsRelated, setShowsRelated] = useState(false);
