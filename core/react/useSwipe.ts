@@ -11,6 +11,9 @@ interface SwipeHandlers {
 /** A press that moves no further is a tap, as it is for the browsers of phones. */
 const TAP_SLIP = 15;
 
+/** The browser would let a quick swipe run on unseen, and spend the next tap on stopping it. */
+const preventFling = (event: Event) => event.cancelable && event.preventDefault();
+
 /**
  * Properties of an element that is swiped to the side by finger or mouse. Its style must leave vertical moves to
  * the page: "touch-action: pan-y".
@@ -33,6 +36,7 @@ export function useSwipe({ onMove, onEnd, onHold }: SwipeHandlers) {
   return {
     onPointerDown(event: PointerEvent) {
       isSwiping.current = false;
+      event.currentTarget.removeEventListener("touchmove", preventFling);
       if (!event.isPrimary || event.button !== 0) return;
       start.current = event.clientX;
       onHold(true);
@@ -44,6 +48,7 @@ export function useSwipe({ onMove, onEnd, onHold }: SwipeHandlers) {
         if (Math.abs(distance) <= TAP_SLIP) return;
         isSwiping.current = true;
         event.currentTarget.setPointerCapture(event.pointerId);
+        event.currentTarget.addEventListener("touchmove", preventFling, { passive: false });
       }
       onMove(distance);
     },
