@@ -98,6 +98,44 @@ it("takes a product over from the server, and leads to its energy label and the 
   expect((await page.goto(at("ssr.de.dornvale.localhost", "/p/1")))?.status()).toBe(404);
 });
 
+it.each(["localhost", "ssr.de.dornvale.localhost"])(
+  "loads the first picture once and sharp, at %s",
+  async (host) => {
+    const page = await open(at(host, `/p/${samples.twoAxes}`), { deviceScaleFactor: 2 });
+    await page.getByText("Passt gut dazu").waitFor();
+    const picture = page.locator(".product__carousel img").first();
+    const { asked, drawn } = await picture.evaluate(async (image: HTMLImageElement) => {
+      await image.decode();
+      const loads = performance.getEntriesByType("resource").map(({ name }) => new URL(name));
+      const own = loads.filter(({ pathname }) => pathname === new URL(image.src).pathname);
+      return {
+        asked: own.map(({ searchParams }) => Number(searchParams.get("h"))),
+        drawn: image.clientHeight,
+      };
+    });
+    // The product's tile among those last viewed has the same picture.
+    const large = asked.filter((height) => height >= drawn);
+    expect(large).toHaveLength(1);
+    expect(large[0]).toBeGreaterThanOrEqual(2 * drawn);
+  },
+);
+
+it("opens the zoom by a tap right after a quick swipe", async () => {
+  const page = await open(at("localhost", `/p/${samples.twoAxes}`));
+  await page.getByText("Passt gut dazu").waitFor();
+  const slides = page.locator(".product__carousel .slick-slide");
+  const box = await slides.first().boundingBox();
+  const y = (box?.y ?? 0) + 100;
+  const browser = await page.context().newCDPSession(page);
+  for (let x = 330; x > 60; x -= 30) {
+    const type = x === 330 ? "touchStart" : "touchMove";
+    await browser.send("Input.dispatchTouchEvent", { type, touchPoints: [{ x, y }] });
+  }
+  await browser.send("Input.dispatchTouchEvent", { type: "touchEnd", touchPoints: [] });
+  await slides.nth(1).tap();
+  await page.locator(".productzoom img").waitFor();
+});
+
 it("works out the packages for an area and books them", async () => {
   const page = await open(at("at.pellaro.localhost", `/p/${samples.pricedByArea}`));
   const area = page.getByLabel("Benötigte Fläche");

@@ -1,5 +1,5 @@
-import { PRODUCT_PICTURE_HEIGHT } from "@app/utils/mediaUrls";
 import { registerNetworkInfo } from "@app/utils/networkutils";
+import { PRODUCT_PICTURE_HEIGHT, productPictureSet } from "@app/utils/productPictures";
 import type { Config } from "@core/configuration/configuration";
 import type { ProductAnswer } from "@core/product/received";
 import { envelopeOf } from "@core/transport/outcome";
@@ -18,7 +18,7 @@ export function askForProduct(config: Config, ask: (path: string) => Promise<Req
   void ask(`/m/mobile/${config.get("countryCode")}/v1/product/${code}`).then(({ answer }) => {
     const first = envelopeOf<ProductAnswer>(answer?.body).data?.product?.medias?.[0];
     if (first && first.className !== "RESTVideoDTO") {
-      preloadPicture(config, first, { width: 0, height: PRODUCT_PICTURE_HEIGHT });
+      preloadPicture(config, first, { width: 0, height: PRODUCT_PICTURE_HEIGHT }, productPictureSet);
     }
   });
   import("@app/components/productdetails/ProductDetails").catch(console.error);

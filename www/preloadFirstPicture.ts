@@ -13,13 +13,19 @@ export function preloadFirstPicture(config: Config, page: unknown): void {
   if (image) preloadPicture(config, image, { width });
 }
 
-export function preloadPicture(config: Config, image: Media, size: ImageSize): void {
+export function preloadPicture(
+  config: Config,
+  image: Media,
+  size: ImageSize,
+  sourceSetOf?: (url: string) => string,
+): void {
   const sources = createImageUrl(config, image, { ...size, quality: image.quality });
   const [best] = Array.isArray(sources) ? sources : [];
   if (!best) return;
   const link = document.createElement("link");
   Object.assign(link, { rel: "preload", as: "image", type: `image/${best.format}`, fetchPriority: "high" });
-  link.href = best.url;
+  if (sourceSetOf) link.imageSrcset = sourceSetOf(best.url);
+  else link.href = best.url;
   document.head.append(link);
 }
 

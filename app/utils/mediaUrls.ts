@@ -27,9 +27,6 @@ export interface ImageOptions extends ImageSize {
   webp?: boolean;
 }
 
-/** In which the product screen asks for its pictures and videos. */
-export const PRODUCT_PICTURE_HEIGHT = 153;
-
 /** The image service makes no larger images. */
 const MAX_IMAGE_PIXELS = 8000;
 

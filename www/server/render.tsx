@@ -47,10 +47,10 @@ const headTags = /^(?:<(?:meta|link)[^>]*>|<title>[^<]*<\/title>)*/;
 /** The page's main picture, or else its first, goes ahead of the scripts, which are larger and less urgent. */
 function firstPicture(markup: string): string {
   const main = markup.slice(Math.max(0, markup.indexOf("data-main-picture")));
-  const [, address, type] = main.match(/<source srcSet="([^"]*)" type="([^"]*)"/) ?? [];
-  return address
-    ? `<link rel="preload" as="image" href="${address}" type="${type}" fetchpriority="high"/>`
-    : "";
+  const [, sources, type] = main.match(/<source srcSet="([^"]*)" type="([^"]*)"/) ?? [];
+  if (!sources) return "";
+  const attribute = /\dx$/.test(sources) ? "imagesrcset" : "href";
+  return `<link rel="preload" as="image" ${attribute}="${sources}" type="${type}" fetchpriority="high"/>`;
 }
 
 /** Draws one page, among globals of its own. */

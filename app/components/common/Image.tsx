@@ -24,6 +24,8 @@ export interface ImageProps {
   height?: number;
   /** Height to ask the image service for, where it is not the height shown. */
   imageHeight?: number;
+  /** Makes a choice of sizes of an address, for a picture that the style sheet enlarges. */
+  sourceSetOf?: (url: string) => string;
   format?: "jpg" | "png-alpha" | "png" | "gif";
   /** Stands in the picture's place until the room for it is measured. */
   placeholder?: string;
@@ -134,7 +136,16 @@ interface PictureProps extends ShownImageProps {
   ref?: Ref<HTMLImageElement>;
 }
 
-function Picture({ sources, image, format = "jpg", width, height, dataNaturalWidth, ...img }: PictureProps) {
+function Picture({
+  sources,
+  sourceSetOf,
+  image,
+  format = "jpg",
+  width,
+  height,
+  dataNaturalWidth,
+  ...img
+}: PictureProps) {
   if (!sources) return null;
   const source = typeof sources === "string" ? sources : addressOf(sources, format);
   const picture = (
@@ -152,7 +163,7 @@ function Picture({ sources, image, format = "jpg", width, height, dataNaturalWid
   return (
     <picture data-tracking-scope="Image">
       {sources.map(({ format, url }) => (
-        <source key={format} srcSet={url} type={`image/${format}`} />
+        <source key={format} srcSet={sourceSetOf?.(url) ?? url} type={`image/${format}`} />
       ))}
       {picture}
     </picture>

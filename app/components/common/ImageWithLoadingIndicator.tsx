@@ -3,7 +3,10 @@ import { Image, type ImageProps } from "./Image";
 import { LoadingIndicator } from "./LoadingIndicator";
 
 interface ImageWithLoadingIndicatorProps
-  extends Pick<ImageProps, "image" | "width" | "height" | "imageHeight" | "placeholder" | "usePlaceholder"> {
+  extends Pick<
+    ImageProps,
+    "image" | "width" | "height" | "imageHeight" | "sourceSetOf" | "placeholder" | "usePlaceholder"
+  > {
   /** Pixels from the top of the frame around the picture. */
   top?: number;
 }

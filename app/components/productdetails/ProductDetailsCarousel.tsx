@@ -2,7 +2,7 @@ import { CustomSlider } from "@app/components/common/CustomSlider";
 import { ImageWithLoadingIndicator } from "@app/components/common/ImageWithLoadingIndicator";
 import { Video } from "@app/components/common/Video";
 import { stripHtmlTags } from "@app/utils/datautils";
-import { PRODUCT_PICTURE_HEIGHT } from "@app/utils/mediaUrls";
+import { PRODUCT_PICTURE_HEIGHT, productPictureSet } from "@app/utils/productPictures";
 import { productPath, zoomSubPath } from "@app/utils/productutils";
 import { createImageUrl, createVideoPoster, createVideoUrl } from "@app/utils/urlutils";
 import type { Config } from "@core/configuration/configuration";
@@ -63,7 +63,11 @@ function Slide({ product, media, isListingData }: SlideProps) {
       data-main-picture
       style={backdrop}
     >
-      <ImageWithLoadingIndicator image={media} height={PRODUCT_PICTURE_HEIGHT} />
+      <ImageWithLoadingIndicator
+        image={media}
+        height={PRODUCT_PICTURE_HEIGHT}
+        sourceSetOf={productPictureSet}
+      />
     </Link>
   );
 }
