@@ -28,6 +28,8 @@ export interface RequestOptions {
   /** For a record that is sent back, or whose `null` has a meaning. */
   keepNulls?: boolean;
   allowNoResponseBody?: boolean;
+  /** The address holds a credential, and stays out of the list of what a screen has loaded. */
+  hasSecretAddress?: boolean;
 }
 
 /** With the answer of the CSRF token request. */
@@ -70,7 +72,7 @@ async function call<Answer>(
   config: Config,
 ): Promise<Answer> {
   const relativeUrl = [versionPrefix(options, config), endpoint, path].map(toSegment).join("");
-  if (method === "GET") addToSiteCache(relativeUrl, config);
+  if (method === "GET" && !options.hasSecretAddress) addToSiteCache(relativeUrl, config);
 
   const request = describeRequest(method, `${config.get("baseUrl") ?? ""}${relativeUrl}`, options);
   const result = await send(request);

@@ -13,12 +13,17 @@ const cardNumberFields = ["bonuscardNumber", "tfNr"];
 
 const secretParameter = new RegExp(`([?&](?:${secretFields.join("|")})=)[^&#]*`, "gi");
 /** Addresses whose whole answer is a secret. */
-const tokenAddress = /oauth\/token|csrf/i;
+const secretAnswerAddress = /oauth\/token|csrf|v[13]\/(.*\/)?orderstatus\b/i;
+/** An order's number and its buyer's last name let anyone look it up: in a request's address, or in a deep link. */
+const orderLookup = /(\/deliveryappointment\/|v3\/.*\/orderstatus\/).*|((?:#|%23)order-)[^&]*/i;
+/** Answers that name both keep the number. */
+const orderAddress = /order|checkout|payment|reservation/i;
+const lastNameFields = ["lastname", "lastName"];
 /** The price card's own answers name its number just "number". */
 const priceCardAddress = /\/tfc\//;
 
 export function urlWithoutSecrets(url: string): string {
-  return url.replace(secretParameter, "$1");
+  return url.replace(secretParameter, "$1").replace(orderLookup, "$1$2");
 }
 
 /** With the holder's name the number is the card's login, so outside eyes get only its last three digits. */
@@ -28,7 +33,8 @@ export function maskCardNumber(number: string | number): string {
 
 /** A copy for outside eyes: tokens and passwords are empty, card numbers are masked. */
 export function answerWithoutSecrets(url: string, answer: unknown): unknown {
-  if (tokenAddress.test(url)) return undefined;
+  if (secretAnswerAddress.test(url)) return undefined;
+  const emptiedFields = orderAddress.test(url) ? [...secretFields, ...lastNameFields] : secretFields;
   const maskedFields = priceCardAddress.test(url) ? [...cardNumberFields, "number"] : cardNumberFields;
 
   const copy = (value: unknown): unknown => {
@@ -38,7 +44,7 @@ export function answerWithoutSecrets(url: string, answer: unknown): unknown {
   };
   const show = (name: string, field: unknown) => {
     if (typeof field !== "string" && typeof field !== "number") return copy(field);
-    if (secretFields.includes(name)) return "";
+    if (emptiedFields.includes(name)) return "";
     return maskedFields.includes(name) ? maskCardNumber(field) : field;
   };
   return copy(answer);

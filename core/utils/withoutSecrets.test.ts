@@ -1,0 +1,22 @@
+import { expect, it } from "vitest";
+import { answerWithoutSecrets, urlWithoutSecrets } from "./withoutSecrets";
+
+it.each([
+  ["/m/mobile/de/v1/deliveryappointment/K1/Muster/ONLINE", "/m/mobile/de/v1/deliveryappointment/"],
+  ["/api/v3/shop/orderstatus/K1?lastname=Muster", "/api/v3/shop/orderstatus/"],
+  ["/auftragsstatus#order-ey/J+9==", "/auftragsstatus#order-"],
+  ["/orderstatus?a=b%23order-eyJ9&c=d", "/orderstatus?a=b%23order-&c=d"],
+  ["/orderstatus/overview", "/orderstatus/overview"],
+])("takes what opens an order out of %s", (url, shown) => {
+  expect(urlWithoutSecrets(url)).toBe(shown);
+});
+
+const order = { code: "K1", addresses: [{ lastname: "Muster" }, { lastName: "Muster" }] };
+
+it.each([
+  ["/m/mobile/de/v1/orderstatus", undefined],
+  ["/api/v3/shop/orderstatus/K1?lastname=Muster", undefined],
+  ["/api/v3/shop/orders/onlineoffline", { code: "K1", addresses: [{ lastname: "" }, { lastName: "" }] }],
+])("shows no order's number together with a last name in the answer of %s", (url, shown) => {
+  expect(answerWithoutSecrets(url, order)).toEqual(shown);
+});
