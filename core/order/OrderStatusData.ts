@@ -38,3 +38,18 @@ export interface StatusPosition {
   quantity?: number;
   unitBasedCalculation?: { deliveryAmount: number };
 }
+
+/** A time at which the goods could be delivered. */
+export interface DeliveryProposal {
+  proposalId: string;
+  startDate: string;
+  endDate: string;
+}
+
+export interface DeliveryProposalsAnswer {
+  deliveryAppointmentProposalEntries?: DeliveryProposal[];
+  noMoreAppointments?: boolean;
+}
+
+/** Names the purchase whose delivery is being arranged. */
+export type Purchase = OrderStatusLookup & Pick<OrderStatusData, "purchaseType">;

@@ -23,6 +23,7 @@ import { messages } from "./messages";
 import { monthlyOffers } from "./monthlyOffers";
 import { navigation } from "./navigation";
 import { newsletter } from "./newsletter";
+import { orderStatus } from "./orderStatus";
 import { orders } from "./orders";
 import { passwords } from "./passwords";
 import { paymentModes } from "./paymentModes";
@@ -67,6 +68,7 @@ const families: Family[] = [
   payments,
   newsletter,
   orders,
+  orderStatus,
   passwords,
   priceCards,
   productCells,

@@ -1,5 +1,6 @@
 import { backend } from "@sandbox/backend/backend";
 import { media } from "@sandbox/media/media";
+import { embeddedOrderStatus } from "@sandbox/outside/embeddedOrderStatus";
 import { outside } from "@sandbox/outside/outside";
 import { phone } from "@sandbox/phone/phone";
 import { showcase } from "@sandbox/showcase/showcase";
@@ -41,6 +42,7 @@ export async function createHost({ build, renderers, showcaseScript }: ShopCode)
   await server.register(backend);
   await server.register(media);
   await server.register(outside);
+  await server.register(embeddedOrderStatus);
   await server.register(phone, { build });
   await server.register(showcase, { build, script: showcaseScript });
   // The phone app's files lie beside its one page.

@@ -1,11 +1,11 @@
-import type { Texts } from "./text";
+import type { Text, Texts } from "./text";
 
 /** Following an order without an account, and choosing the day of its delivery. */
 export const orderStatus: Texts = {
   "orderstatus.inquiry.title": { de: "Auftragsstatus", en: "Order status" },
   "orderstatus.inquiry.info": {
-    de: "Ihre Auftragsnummer steht auf dem <button type='button' class='btn--link' id='contract'>Kaufvertrag</button> oder in der <button type='button' class='btn--link' id='confirmation'>Bestellbestätigung</button>.",
-    en: "You find your order number on the <button type='button' class='btn--link' id='contract'>sales contract</button> or in the <button type='button' class='btn--link' id='confirmation'>order confirmation</button>.",
+    de: "Ihre Auftragsnummer steht auf dem <button type='button' id='contract'>Kaufvertrag</button> oder in der <button type='button' id='confirmation'>Bestellbestätigung</button>.",
+    en: "You find your order number on the <button type='button' id='contract'>sales contract</button> or in the <button type='button' id='confirmation'>order confirmation</button>.",
   },
   "orderstatus.inquiry.contract": {
     de: "Die Nummer auf dem Kaufvertrag",
@@ -96,10 +96,10 @@ export const orderStatus: Texts = {
   },
   "orderstatus.orderStatusAppointmentBooking.chosenAppointment": { de: "Ihr Termin:", en: "Your date:" },
   "orderstatus.deliveryAppointment.book.appointment": { de: "Termin bestätigen", en: "Confirm date" },
-  "orderstatus.error.notAvailable.title": { de: "Termin schon vergeben", en: "Date already taken" },
+  "orderstatus.error.notAvailable.title": { de: "Das hat nicht geklappt", en: "That did not work" },
   "orderstatus.error.notAvailable.description": {
-    de: "Dieser Termin ist leider nicht mehr frei. Bitte wählen Sie einen anderen.",
-    en: "This date is no longer free. Please choose another one.",
+    de: "Wir können diesen Auftrag oder Termin gerade nicht finden. Bitte prüfen Sie Ihre Angaben oder versuchen Sie es später noch einmal.",
+    en: "We can't find this order or date right now. Please check what you have entered, or try again later.",
   },
   "orderstatus.deliveryAppointmentThankYou.page.title": { de: "Danke!", en: "Thank you!" },
   "orderstatus.deliveryAppointment.final.appointment": {
@@ -109,3 +109,9 @@ export const orderStatus: Texts = {
   "orderstatus.deliveryAppointment.order.overview": { de: "Zurück zum Auftrag", en: "Back to the order" },
   "orderstatus.orderStatusOrders.chosenAppointment": { de: "Ihr Liefertermin:", en: "Your delivery date:" },
 };
+
+export const orderStatusRefusals = {
+  unknown: { de: "Diesen Auftrag kennen wir nicht.", en: "We don't know this order." },
+  noDelivery: { de: "Dieser Auftrag braucht keinen Liefertermin.", en: "This order needs no delivery date." },
+  taken: { de: "Dieser Termin ist nicht mehr frei.", en: "This date is no longer free." },
+} satisfies Record<string, Text>;
