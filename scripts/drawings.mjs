@@ -71,6 +71,21 @@ const cluster = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 40 40"><g 
 const calendars = { microsoft_outlook: "#2563a8", apple_calendar: "#c2402f", google_calendar: "#2c7a4b" };
 const calendarLeaf = `<rect x="24" y="28" width="52" height="48" rx="6"/><path d="M24 42h52M38 21v12M62 21v12M50 52v14M43 59h14"/>`;
 
+/** Where the order number stands on a sales contract and in a confirmation mail. Without words, for every country. */
+const documents = {
+  contract: {
+    numberAt: [178, 52],
+    drawing: `<path d="M58 58h70M58 74h46" stroke-width="9"/><path d="M58 128h150M58 144h110M58 176h284M58 198h190M300 198h42M58 216h160M300 216h42M230 274h112"/><path d="M238 262c10-26 18-24 14-4s16-18 22-8 14-8 24-2 22-2 34-4" stroke="#66635a" stroke-width="2"/>`,
+  },
+  confirmation: {
+    numberAt: [58, 128],
+    drawing: `<path d="M58 48h44v30H58zM58 48l22 18 22-18" stroke="#66635a" stroke-width="2.5"/><path d="M122 54h140M122 72h90M58 108h230M58 200h284M58 222h190M300 222h42M58 240h160M300 240h42M58 270h90"/>`,
+  },
+};
+
+const documentPicture = ({ drawing, numberAt: [x, y] }) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 400 300"><path d="M0 0h400v300H0z" fill="#f4f4f2"/><rect x="34" y="24" width="332" height="290" rx="6" fill="#fff" stroke="#d9d7d2"/><g fill="none" stroke="#d9d7d2" stroke-width="6" stroke-linecap="round" stroke-linejoin="round">${drawing}</g><g transform="translate(${x} ${y})"><rect width="164" height="44" rx="8" fill="#fff6e5" stroke="#ff9100" stroke-width="3"/><text x="82" y="29" text-anchor="middle" font-family="sans-serif" font-size="20" font-weight="700" fill="#23231f">4700123456</text></g></svg>`;
+
 /** An icon file that holds one PNG picture. */
 function iconFile(png, size) {
   const header = Buffer.alloc(22);
@@ -136,6 +151,12 @@ await mkdir(new URL("images/common/", resources), { recursive: true });
 for (const [name, ground] of Object.entries(calendars)) {
   const picture = await paint(icon({ ground, mark: calendarLeaf }, 22), 96);
   await writeFile(new URL(`images/common/${name}_icon.png`, resources), picture);
+}
+for (const [name, document] of Object.entries(documents)) {
+  const picture = await paint(documentPicture(document), 640, 480);
+  for (const country of Object.keys(shopNames)) {
+    await writeFile(new URL(`images/${name}-${country}.png`, resources), picture);
+  }
 }
 for (const digits of [1, 2, 3]) {
   await writeFile(new URL(`images/m${digits}.png`, resources), await paint(cluster, 36 + 8 * digits));

@@ -17,6 +17,7 @@ import { monthlyOffersReducer } from "./monthlyoffers";
 import { navigationReducer } from "./navigation";
 import { newsletterReducer } from "./newsletter";
 import { notificationsReducer } from "./notifications";
+import { orderstatusReducer } from "./orderstatus";
 import { productReducer } from "./product/productReducer";
 import { productcellReducer } from "./productcell/productcellReducer";
 import { pushReducer } from "./push";
@@ -50,7 +51,7 @@ export const reducers = {
   navigation: navigationReducer,
   newsletter: forgetOnLogout(newsletterReducer),
   notifications: forgetOnLogout(notificationsReducer),
-  orderstatus: emptySlice,
+  orderstatus: forgetOnLogout(orderstatusReducer),
   tarifo: forgetOnLogout(tarifoReducer),
   product: productReducer,
   productcell: productcellReducer,

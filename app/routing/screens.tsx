@@ -197,9 +197,12 @@ export const VoucherRoutes = onDemandInBrowser(
 // Order status
 export const OrderHeaderlessStatusRoutes = onDemandInBrowser(
   "OrderHeaderlessStatus",
-  toCome("OrderHeaderlessStatusRoutes"),
+  () => import("@app/components/orderstatus/OrderHeaderlessStatusRoutes"),
 );
-export const OrderStatusRoutes = onDemandInBrowser("Orderstatus", toCome("OrderStatusRoutes"));
+export const OrderStatusRoutes = onDemandInBrowser(
+  "Orderstatus",
+  () => import("@app/components/orderstatus/OrderStatusRoutes"),
+);
 
 // Contact center
 export const SharedContactCenterRoutes = onDemandInBrowser(

@@ -52,6 +52,7 @@ export function getEntryParent(element: Element, className: string) {
 
 /** Lets a page that embeds the shop in a frame give the frame the height of its content. */
 export function sendHeightMessageToParent(name: string, elementId: string, offset = 0) {
-  const element = document.getElementById(elementId);
+  // The page that is being left comes first, and may have the same id.
+  const element = [...document.querySelectorAll<HTMLElement>(`[id="${elementId}"]`)].at(-1);
   if (element) window.parent.postMessage(`${name}=${element.offsetHeight + offset}`, "*");
 }

@@ -1,11 +1,9 @@
 import type { Locale } from "@core/locale/locale";
+import type { DeliveryProposal } from "@core/order/OrderStatusData";
 import { formatDate } from "./dateutils";
 import { formatString } from "./formatutils";
 
-interface DeliverySlot {
-  startDate: string;
-  endDate: string;
-}
+type DeliverySlot = Pick<DeliveryProposal, "startDate" | "endDate">;
 
 export function formatOrderStatusProposalDate(locale: Locale, slot?: DeliverySlot | null): string {
   if (!slot) return "";

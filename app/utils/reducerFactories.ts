@@ -36,6 +36,15 @@ export function errorFactory(
   return errorReducer(name, (failure) => (options.type ? { ...failure, type: options.type } : failure));
 }
 
+/** Whether the last request has failed, until the next one starts. */
+export function failedFactory(name: RequestType<keyof typeof actiontypes>): Reducer<boolean> {
+  const read = stepReader(name);
+  return (state = false, action) => {
+    const { step } = read(action);
+    return step ? step === "failure" : state;
+  };
+}
+
 /** Whether the last request that ended has succeeded; unlike a success flag it stays while the next one runs. */
 export function hasSucceeded(name: RequestType<keyof typeof actiontypes>): Reducer<boolean> {
   const read = stepReader(name);

@@ -3,6 +3,7 @@ const autocompleteValues: Partial<Record<string, string>> = {
   title: "honorific-prefix",
   firstname: "given-name",
   lastname: "family-name",
+  orderLastname: "family-name",
   company: "organization",
   street: "address-line1",
   additional: "address-line2",

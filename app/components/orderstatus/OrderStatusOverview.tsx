@@ -1,0 +1,49 @@
+import { Headline } from "@app/components/common/Headline";
+import Message from "@app/components/common/Message";
+import { Link } from "@core/router/Link";
+import { Redirect } from "@core/router/Redirect";
+import { usePaths, usePurchase } from "./hooks";
+import { OrderStatusOrders } from "./OrderStatusOrders";
+import { PurchasePage } from "./PurchasePage";
+import "./OrderStatusOverview.css";
+
+/** How far every order of a purchase has come. */
+export function OrderStatusOverview() {
+  const paths = usePaths();
+  const purchase = usePurchase();
+  if (!purchase) return <Redirect push to={paths.inquiry} />;
+
+  const { orderCode, lastname, referenceNumber, customerName, orders } = purchase;
+  return (
+    <PurchasePage titleCode="orderstatus.overview.title" bodyScope="OrderStatusOverview" bodyCode={orderCode}>
+      <div className="contentbox inquiry-overview-lookup">
+        <div>
+          {orderCode}
+          <br />
+          {lastname}
+        </div>
+        <Link to={paths.inquiry}>
+          <Message code="orderstatus.overview.action.change" />
+        </Link>
+      </div>
+      <div className="contentbox contentbox--noborder inquiry-overview-title">
+        <Headline type="h1" code="orderstatus.overview.title" />
+        {referenceNumber && (
+          <div>
+            <Message tagName="b" code="orderstatus.overview.referencenumber" /> {referenceNumber}
+          </div>
+        )}
+      </div>
+      <div className="contentbox contentbox--noborder inquiry-overview-customer">
+        <Message
+          tagName="b"
+          className="inquiry-overview-customer__label"
+          code="orderstatus.overview.customer"
+        />
+        <br />
+        {customerName}
+      </div>
+      <OrderStatusOrders orders={orders} />
+    </PurchasePage>
+  );
+}

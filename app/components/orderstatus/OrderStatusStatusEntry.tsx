@@ -1,0 +1,57 @@
+import Message from "@app/components/common/Message";
+import { formatString } from "@app/utils/formatutils";
+import type { StatusEntry } from "@core/order/OrderStatusData";
+import { useAppContext } from "@core/react/AppContext";
+import { keyOf } from "@core/react/keyOf";
+import clsx from "clsx";
+import { memo } from "react";
+import { OrderStatusPosition } from "./OrderStatusPosition";
+import { statusGroupOf } from "./statusGroups";
+
+interface StatusEntryProps {
+  orderCode: string;
+  statusEntry: StatusEntry;
+}
+
+/** The goods of an order that come the same way and have come equally far. */
+export const OrderStatusStatusEntry = memo(function OrderStatusStatusEntry({
+  orderCode,
+  statusEntry: { deliveryType, progressBarStatusList, positions },
+}: StatusEntryProps) {
+  const { locale } = useAppContext();
+  const step = progressBarStatusList?.find(({ current }) => current);
+  const group = statusGroupOf(step?.status);
+
+  return (
+    <div
+      className={clsx(
+        "contentbox inquiry-overview-order-statusentry",
+        group && `order-statusentry--${group}`,
+      )}
+    >
+      {step && (
+        <h2 className="order-statusentry__status">
+          {formatString(locale.getMessage(step.status), step.date)}
+        </h2>
+      )}
+      {deliveryType && (
+        <div>
+          <Message code="orderstatus.overview.deliverytype" />{" "}
+          <Message code={`orderstatus.deliverytype.${deliveryType.toLowerCase()}`} />
+        </div>
+      )}
+      <div>
+        <Message tagName="b" code="orderstatus.overview.ordernumber" /> {orderCode}
+      </div>
+      {group === "cancelled" ? (
+        <Message
+          tagName="div"
+          className="inquiry-overview__cancelled-info"
+          code="orderstatus.overview.cancelled.info"
+        />
+      ) : (
+        positions?.map((position) => <OrderStatusPosition key={keyOf(position)} position={position} />)
+      )}
+    </div>
+  );
+});

@@ -1,0 +1,65 @@
+import { setDeliveryAppointment } from "@app/actions/orderstatus/setDeliveryAppointment";
+import { Button } from "@app/components/common/Button";
+import Message from "@app/components/common/Message";
+import { selectedAppointmentDataSelector } from "@app/selectors/orderstatus";
+import { useAppDispatch, useAppSelector } from "@app/store/hooks";
+import { redirectTo } from "@app/utils/historyutils";
+import type { DeliveryProposal, Purchase } from "@core/order/OrderStatusData";
+import { useAppContext } from "@core/react/AppContext";
+import { Redirect } from "@core/router/Redirect";
+import { useIsCurrent } from "@core/router/useIsCurrent";
+import { usePaths, usePurchase } from "../hooks";
+import { PurchasePage } from "../PurchasePage";
+import { showNotAvailable } from "../showNotAvailable";
+import { ChosenSlot } from "./ChosenSlot";
+import { stopExpiry } from "./proposalExpiry";
+
+export function OrderStatusAppointmentBooking() {
+  const paths = usePaths();
+  const purchase = usePurchase();
+  const slot = useAppSelector(selectedAppointmentDataSelector);
+  const isBooking = useAppSelector(({ orderstatus }) => orderstatus.setAppointmentLoading);
+  const book = useBooking();
+  if (!purchase) return <Redirect push to={paths.inquiry} />;
+  if (!slot) return <Redirect push to={paths.selection} />;
+
+  return (
+    <PurchasePage
+      titleCode="orderstatus.deliveryAppointmentBooking.page.title"
+      bodyScope="OrderStatusAppointmentBooking"
+      loading={isBooking}
+    >
+      <div className="contentbox orderstatus-appointment">
+        <Message
+          tagName="p"
+          className="orderstatus-appointment__headline"
+          code="orderstatus.orderStatusAppointmentBooking.chosenAppointment"
+        />
+        <ChosenSlot slot={slot} />
+        <Button
+          useATag={false}
+          className="btn btn--full btn--action"
+          text="orderstatus.deliveryAppointment.book.appointment"
+          onClick={() => book(purchase, slot)}
+        />
+      </div>
+    </PurchasePage>
+  );
+}
+
+function useBooking() {
+  const { locale, history } = useAppContext();
+  const dispatch = useAppDispatch();
+  const { thankYou } = usePaths();
+  const isCurrent = useIsCurrent();
+
+  return async (purchase: Purchase, { proposalId }: DeliveryProposal) => {
+    // The button keeps the keyboard's focus while the thanks slide over it.
+    if (!isCurrent()) return;
+    dispatch(stopExpiry(purchase.orderCode));
+    const { state } = await dispatch(setDeliveryAppointment({ ...purchase, proposalId }));
+    // Also who has moved on meanwhile must learn that nothing is booked.
+    if (state === "failed") dispatch(showNotAvailable(locale));
+    if (state === "done" && isCurrent()) redirectTo(history, thankYou);
+  };
+}

@@ -1,0 +1,135 @@
+import { setSelectedAppointment } from "@app/actions/orderstatus/appointmentChoice";
+import type { AppRequest } from "@app/actions/requests";
+import { Button } from "@app/components/common/Button";
+import { Icon } from "@app/components/common/Icon";
+import Message from "@app/components/common/Message";
+import { OptionList } from "@app/components/OptionList";
+import type { RootState } from "@app/reducer/reducers";
+import {
+  deliveryAppointmentDataSelector,
+  deliveryAppointmentTimerSelector,
+  selectedAppointmentSelector,
+  setAppointmentSuccessSelector,
+} from "@app/selectors/orderstatus";
+import { useAppDispatch, useAppSelector } from "@app/store/hooks";
+import { redirectTo } from "@app/utils/historyutils";
+import { formatOrderStatusProposalDate } from "@app/utils/orderStatusTexts";
+import type { EnhancedHistory } from "@core/history/types";
+import type { OrderStatusData, Purchase } from "@core/order/OrderStatusData";
+import { useAppContext } from "@core/react/AppContext";
+import { useLoad } from "@core/requests/hooks";
+import { Redirect } from "@core/router/Redirect";
+import clsx from "clsx";
+import { usePaths, usePurchase } from "../hooks";
+import { PurchasePage } from "../PurchasePage";
+import { ServiceWarning } from "../ServiceWarning";
+import { askForProposals, dropProposals } from "./proposalExpiry";
+import "./appointment.css";
+
+/** How often a customer may ask for other proposals than the first. */
+const MAX_USER_APPOINTMENT_CALLS = 2;
+
+export function OrderStatusAppointmentSelection() {
+  const { history } = useAppContext();
+  const { inquiry } = usePaths();
+  const purchase = usePurchase();
+  const needsProposals = useAppSelector(needsProposalsSelector);
+  const firstRequest = useLoad(purchase && needsProposals && askAnew(purchase, history));
+  // The dialog of expired proposals asks too, and may have outlived the screen that began with them.
+  const { deliveryAppointmentLoading, deliveryAppointmentError } = useAppSelector(
+    (state) => state.orderstatus,
+  );
+  const proposals = useAppSelector(deliveryAppointmentDataSelector)?.proposals;
+  if (!purchase) return <Redirect push to={inquiry} />;
+
+  const isLoading = firstRequest.state === "loading" || deliveryAppointmentLoading;
+  const hasNothingToOffer = deliveryAppointmentError || proposals?.length === 0;
+  return (
+    <PurchasePage
+      titleCode="orderstatus.deliveryAppointment.page.title"
+      bodyScope="OrderStatusAppointmentSelection"
+      loading={isLoading}
+      tellsHeight="updated"
+    >
+      <div className="contentbox orderstatus-appointment">
+        {!isLoading &&
+          (hasNothingToOffer ? (
+            <ServiceWarning subsidiary={purchase.responsibleSubsidiary} />
+          ) : (
+            <AppointmentList purchase={purchase} />
+          ))}
+      </div>
+    </PurchasePage>
+  );
+}
+
+/** A booking stops the clock of the proposals, so after a failed one they would never make way for new ones. */
+function needsProposalsSelector(state: RootState): boolean {
+  const areStale = setAppointmentSuccessSelector(state) === false && !deliveryAppointmentTimerSelector(state);
+  return areStale || !deliveryAppointmentDataSelector(state);
+}
+
+function askAnew(purchase: Purchase, history: EnhancedHistory): AppRequest {
+  return (dispatch, getState) => {
+    if (deliveryAppointmentDataSelector(getState())) dispatch(dropProposals(purchase.orderCode));
+    return dispatch(askForProposals(purchase, history));
+  };
+}
+
+function AppointmentList({ purchase }: { purchase: OrderStatusData & Purchase }) {
+  const { config, locale, history } = useAppContext();
+  const dispatch = useAppDispatch();
+  const { booking } = usePaths();
+  const {
+    proposals = [],
+    requestCount = 0,
+    noMoreAppointments,
+  } = useAppSelector(deliveryAppointmentDataSelector) ?? {};
+  const storedIdx = useAppSelector(selectedAppointmentSelector) ?? 0;
+  // The choice may be one of an earlier, longer list.
+  const selectedIdx = storedIdx < proposals.length ? storedIdx : 0;
+  const phone = purchase.responsibleSubsidiary?.address?.phone1;
+
+  const select = (idx: number) => dispatch(setSelectedAppointment(purchase.orderCode, idx));
+  function choose() {
+    select(selectedIdx);
+    redirectTo(history, booking);
+  }
+
+  return (
+    <>
+      <Message
+        tagName="p"
+        className="orderstatus-appointment__headline"
+        code="orderstatus.deliveryAppointment.list.headline"
+      />
+      <OptionList
+        label={locale.getMessage("orderstatus.deliveryAppointment.page.title")}
+        options={proposals.map((slot, idx) => ({ idx, label: formatOrderStatusProposalDate(locale, slot) }))}
+        preSelectedIdx={selectedIdx}
+        spacerInterval={3}
+        onOptionSelected={({ idx }) => select(idx)}
+      />
+      {requestCount < MAX_USER_APPOINTMENT_CALLS && !noMoreAppointments ? (
+        <Button
+          useATag={false}
+          className="btn btn--full orderstatus-appointment__more"
+          icon={<Icon type="reload" />}
+          text="orderstatus.deliveryAppointment.more.appointment"
+          onClick={() => dispatch(askForProposals(purchase, history))}
+        />
+      ) : (
+        <Message tagName="p" code="orderstatus.deliveryAppointment.no.more.appointment" />
+      )}
+      <Button
+        useATag={false}
+        className={clsx("btn btn--full", config.isPllr ? "btn--action" : "btn--outlined")}
+        text="orderstatus.deliveryAppointment.choose.appointment"
+        onClick={choose}
+      />
+      {phone && (
+        <Message tagName="p" code="orderstatus.deliveryAppointment.per.phone" messageParams={[phone]} />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,170 @@
+import { accepted } from "@app/testing/basketShop";
+import { openOrderStatus, samplePurchase } from "@app/testing/orderStatusShop";
+import { heldBack } from "@app/testing/productShop";
+import { json } from "@core/testing/answerRequests";
+import { update } from "@core/testing/show";
+import { actionTypes } from "@shared/actionTypes";
+import { range } from "es-toolkit";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+
+const OVERVIEW = "/auftragsstatus/overview";
+const SELECTION = "/auftragsstatus/appointment/selection";
+const BOOKING = "/auftragsstatus/appointment/booking";
+const MORE = ".orderstatus-appointment__more";
+const CHOOSE = ".orderstatus-appointment .btn--outlined";
+const BOOK = ".orderstatus-appointment .btn--action";
+const RESTART = "dialog .btn--outlined-red";
+
+beforeEach(() => void vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] }));
+afterEach(() => void vi.useRealTimers());
+
+const pass = (seconds: number) => update(() => void vi.advanceTimersByTime(seconds * 1000));
+
+const offer = (count: number, noMoreAppointments = false) =>
+  accepted({
+    noMoreAppointments,
+    deliveryAppointmentProposalEntries: range(count).map((day) => ({
+      proposalId: `p${day}`,
+      startDate: `2024-03-1${day}T07:00:00Z`,
+      endDate: `2024-03-1${day}T11:00:00Z`,
+    })),
+  });
+
+type Answers = NonNullable<Parameters<typeof openOrderStatus>[1]>["answers"];
+
+async function openSelection(answers?: Answers) {
+  const shop = openOrderStatus(OVERVIEW, {
+    purchase: samplePurchase,
+    answers: { proposals: () => offer(7), booking: () => accepted({}), ...answers },
+  });
+  await shop.press(".linklist--dark a");
+  await shop.appears(".optionlist, .orderstatus-warning");
+  return {
+    ...shop,
+    pick: (day: number) => shop.press(`.optionlist li:nth-of-type(${day + 1}) input`),
+    isDialogOpen: () => shop.store.getState().modal.open,
+  };
+}
+
+it("books the chosen proposal once, and every way back ends on the overview with it", async () => {
+  const booking = heldBack(() => accepted({}));
+  const shop = await openSelection({ booking });
+  expect(shop.texts(".optionlist hr + li")).toEqual([
+    expect.stringContaining("13.03.2024 08:00 to 12:00"),
+    expect.stringContaining("16.03.2024"),
+  ]);
+  await shop.pick(4);
+  await shop.press(CHOOSE);
+  await shop.press(BOOK);
+  await shop.press(BOOK);
+  await vi.waitUntil(() => shop.sent.booking.length);
+  booking.release();
+  await shop.appears(".orderstatus-appointmentthankyou");
+  pass(200);
+  update(shop.history.back);
+
+  expect(shop.sent.booking).toEqual([
+    { orderCode: "K1", lastname: "O'Neil/100%", proposalId: "p4", purchaseType: "ONLINE" },
+  ]);
+  expect(shop.path()).toBe(OVERVIEW);
+  expect(shop.texts(".linklist--dark")).toEqual([expect.stringContaining("14.03.2024 08:00 to 12:00")]);
+
+  shop.lookUp({ ...samplePurchase, orderCode: "K2" });
+  expect(shop.texts(".linklist__item--no-arrow")).toEqual([]);
+});
+
+it("asks twice more for the same kind of purchase, and chooses within a shorter list", async () => {
+  const counts = [7, 5, 2];
+  const shop = await openSelection({ proposals: () => offer(counts.shift() ?? 0) });
+  await shop.pick(4);
+  await shop.press(MORE);
+  await shop.press(MORE);
+  await shop.appears(".optionlist");
+
+  expect(shop.sent.proposals).toEqual(Array(3).fill("deliveryappointment/K1/O'Neil%2F100%25/ONLINE"));
+  expect(shop.texts(MORE)).toEqual([]);
+  expect(shop.texts(".optionlist__option--selected")).toEqual([expect.stringContaining("10.03.")]);
+  await shop.press(CHOOSE);
+  expect(shop.path()).toBe(BOOKING);
+});
+
+it("offers no more when the back end has none", async () => {
+  const shop = await openSelection({ proposals: () => offer(1, true) });
+  expect(shop.texts(MORE)).toEqual([]);
+});
+
+it.each([
+  ["an empty list", () => offer(0)],
+  ["a failure", () => json({}, 502)],
+])("gives the store's number after %s", async (_case, proposals) => {
+  const shop = await openSelection({ proposals });
+  expect(shop.texts(".orderstatus-appointment")).toEqual(["Call 0123 456"]);
+});
+
+it("lets proposals expire two minutes after the first answer, and starts again only when asked", async () => {
+  const shop = await openSelection();
+  pass(60);
+  await shop.press(MORE);
+  await shop.pick(2);
+  shop.go(OVERVIEW);
+  shop.go(SELECTION);
+  expect(shop.texts(".optionlist__option--selected")).toEqual([expect.stringContaining("12.03.")]);
+  await shop.press(CHOOSE);
+  pass(50);
+  expect(shop.path()).toBe(BOOKING);
+
+  pass(10);
+  await shop.appears(RESTART);
+  expect([shop.path(), shop.texts(".optionlist li"), shop.sent.proposals.length]).toEqual([SELECTION, [], 2]);
+
+  await shop.press(RESTART);
+  await shop.appears(".optionlist li:first-child.optionlist__option--selected");
+  expect(shop.isDialogOpen()).toBe(false);
+  pass(120);
+  expect(shop.isDialogOpen()).toBe(true);
+});
+
+it.each(["another order", "the same order after a logout"])(
+  "does not disturb the booking of %s",
+  async (next) => {
+    const shop = await openSelection();
+    pass(100);
+    shop.go("/");
+    if (next === "another order") {
+      shop.lookUp({ ...samplePurchase, orderCode: "K2" });
+    } else {
+      shop.store.dispatch({ type: actionTypes.SHARED_LOGOUT_SUCCESS });
+      shop.lookUp(samplePurchase);
+    }
+    shop.go(SELECTION);
+    await shop.press(CHOOSE);
+    pass(30);
+
+    expect([shop.path(), shop.isDialogOpen()]).toEqual([BOOKING, false]);
+    expect(Object.keys(shop.store.getState().orderstatus.deliveryAppointmentData)).toHaveLength(1);
+  },
+);
+
+it("tells a failed booking, lets it be sent again, and has new proposals afterwards", async () => {
+  const shop = await openSelection({ booking: () => json({ success: false }) });
+  await shop.press(CHOOSE);
+  await shop.press(BOOK);
+  await vi.waitUntil(shop.isDialogOpen);
+  pass(200);
+  await shop.press(BOOK);
+  await vi.waitUntil(() => shop.sent.booking.length === 2);
+  expect([shop.path(), shop.store.getState().modal.title]).toEqual([BOOKING, "Not available"]);
+
+  shop.go(SELECTION);
+  await shop.appears(".optionlist li");
+  expect(shop.sent.proposals).toHaveLength(2);
+});
+
+it.each([
+  ["/orderHeaderlessStatus/appointment/selection", undefined, "/orderHeaderlessStatus"],
+  [BOOKING, undefined, "/auftragsstatus"],
+  [BOOKING, samplePurchase, SELECTION],
+  ["/auftragsstatus/appointment/thankyou", samplePurchase, "/auftragsstatus"],
+])("leads from %s to the step that is missing", (address, purchase, target) => {
+  expect(openOrderStatus(address, { purchase }).path()).toBe(target);
+});

@@ -1,0 +1,32 @@
+import { orderStatusDataSelector } from "@app/selectors/orderstatus";
+import { useAppSelector } from "@app/store/hooks";
+import { sendHeightMessageToParent } from "@app/utils/domutils";
+import { orderStatusPaths } from "@app/utils/orderStatusPaths";
+import type { OrderStatusData, Purchase } from "@core/order/OrderStatusData";
+import { useAppContext } from "@core/react/AppContext";
+import { useLocation } from "@core/router/RouterContext";
+import { useEffect, useRef } from "react";
+
+/** The element whose height an embedding page is told. */
+export const CONTENT_ID = "asaContentContainer";
+
+export const usePaths = () => orderStatusPaths(useAppContext().config, useLocation().pathname);
+
+/** What was looked up last; nothing after a reload, a failure or a logout. */
+export function usePurchase(): (OrderStatusData & Purchase) | undefined {
+  const data = useAppSelector(orderStatusDataSelector);
+  return isLookedUp(data) ? data : undefined;
+}
+
+const isLookedUp = (data: OrderStatusData): data is OrderStatusData & Purchase =>
+  data.orderCode !== undefined && data.lastname !== undefined;
+
+/** Tells an embedding page how high its frame must be: after the screen's first drawing, or after every later one. */
+export function useHeightMessage(when: "shown" | "updated", offset?: number) {
+  const wasShown = useRef(false);
+  useEffect(() => {
+    const drawing = wasShown.current ? "updated" : "shown";
+    wasShown.current = true;
+    if (drawing === when) sendHeightMessageToParent("orderStatusHeight", CONTENT_ID, offset);
+  });
+}

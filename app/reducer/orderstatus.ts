@@ -1,0 +1,94 @@
+import { actiontypes } from "@app/actiontypes";
+import { failedFactory, loadingFactory } from "@app/utils/reducerFactories";
+import type { DeliveryProposal, OrderStatusData } from "@core/order/OrderStatusData";
+import type { Failure } from "@core/requests/outcome";
+import type { Reducer } from "@core/store/action";
+import { actionTypes } from "@shared/actionTypes";
+import { omit } from "es-toolkit";
+import { combineReducers } from "redux";
+
+export interface DeliveryAppointmentData {
+  /** Those of the last answer. */
+  proposals: DeliveryProposal[];
+  /** How many answers have followed the first. */
+  requestCount: number;
+  noMoreAppointments?: boolean;
+}
+
+export type TimerId = ReturnType<typeof setTimeout>;
+
+/** By the order code of the lookup, whatever the purchase's single orders are called. */
+type ByOrder<Entry> = Record<string, Entry>;
+
+interface OfOrder {
+  orderCode: string;
+}
+
+declare module "@core/store/action" {
+  interface ActionData {
+    REQUEST_ORDERSTATUS_SUCCESS: OrderStatusData;
+    REQUEST_DELIVERYAPPOINTMENT_SUCCESS: OfOrder & {
+      proposalEntries: DeliveryProposal[];
+      noMoreAppointments?: boolean;
+    };
+    CLEAR_DELIVERYAPPOINTMENT: OfOrder;
+    SET_SELECTED_APPOINTMENT: OfOrder & { proposalIdx: number };
+    CLEAR_SELECTED_APPOINTMENT: OfOrder;
+    SET_DELIVERYAPPOINTMENT_SUCCESS: OfOrder & { bookingData: unknown };
+    SET_DELIVERYAPPOINTMENT_FAILURE: OfOrder & Failure;
+    SET_DELIVERYAPPOINTMENTTIMER: OfOrder & { timerId: TimerId };
+    CLEAR_DELIVERYAPPOINTMENTTIMER: OfOrder;
+  }
+}
+
+const orderStatusData: Reducer<OrderStatusData> = (state = {}, action) => {
+  switch (action.type) {
+    case actiontypes.REQUEST_ORDERSTATUS_SUCCESS:
+    case actionTypes.SHARED_GET_ORDERSTATUS_SUCCESS:
+      return action.data;
+    case actiontypes.REQUEST_ORDERSTATUS:
+    case actiontypes.REQUEST_ORDERSTATUS_FAILURE:
+    // The account opens the overview after a failure too, which must not show an earlier purchase then.
+    case actionTypes.SHARED_GET_ORDERSTATUS_FAILURE:
+      return {};
+    default:
+      return state;
+  }
+};
+
+const deliveryAppointmentData: Reducer<ByOrder<DeliveryAppointmentData>> = (state = {}, { type, data }) => {
+  if (type === actiontypes.CLEAR_DELIVERYAPPOINTMENT) return omit(state, [data.orderCode]);
+  if (type !== actiontypes.REQUEST_DELIVERYAPPOINTMENT_SUCCESS) return state;
+  const { orderCode, proposalEntries: proposals, noMoreAppointments } = data;
+  const requestCount = (state[orderCode]?.requestCount ?? -1) + 1;
+  return { ...state, [orderCode]: { proposals, requestCount, noMoreAppointments } };
+};
+
+const selectedAppointments: Reducer<ByOrder<number>> = (state = {}, { type, data }) => {
+  if (type === actiontypes.SET_SELECTED_APPOINTMENT) return { ...state, [data.orderCode]: data.proposalIdx };
+  return type === actiontypes.CLEAR_SELECTED_APPOINTMENT ? omit(state, [data.orderCode]) : state;
+};
+
+const setAppointmentSuccess: Reducer<ByOrder<boolean>> = (state = {}, { type, data }) => {
+  if (type === actiontypes.SET_DELIVERYAPPOINTMENT_SUCCESS) return { ...state, [data.orderCode]: true };
+  return type === actiontypes.SET_DELIVERYAPPOINTMENT_FAILURE ? { ...state, [data.orderCode]: false } : state;
+};
+
+const deliveryAppointmentTimer: Reducer<ByOrder<TimerId>> = (state = {}, { type, data }) => {
+  if (type === actiontypes.SET_DELIVERYAPPOINTMENTTIMER) return { ...state, [data.orderCode]: data.timerId };
+  return type === actiontypes.CLEAR_DELIVERYAPPOINTMENTTIMER ? omit(state, [data.orderCode]) : state;
+};
+
+export const orderstatusReducer = combineReducers({
+  orderStatusData,
+  orderStatusLoading: loadingFactory("REQUEST_ORDERSTATUS"),
+  orderStatusError: failedFactory("REQUEST_ORDERSTATUS"),
+  deliveryAppointmentData,
+  deliveryAppointmentLoading: loadingFactory("REQUEST_DELIVERYAPPOINTMENT"),
+  deliveryAppointmentError: failedFactory("REQUEST_DELIVERYAPPOINTMENT"),
+  selectedAppointments,
+  setAppointmentSuccess,
+  setAppointmentLoading: loadingFactory("SET_DELIVERYAPPOINTMENT"),
+  setAppointmentError: failedFactory("SET_DELIVERYAPPOINTMENT"),
+  deliveryAppointmentTimer,
+});

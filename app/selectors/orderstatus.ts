@@ -1,0 +1,27 @@
+import type { RootState } from "@app/reducer/reducers";
+
+type State = Pick<RootState, "orderstatus">;
+
+export const orderStatusDataSelector = ({ orderstatus }: State) => orderstatus.orderStatusData;
+
+export const deliveryAppointmentDataSelector = (state: State) =>
+  ofCurrentOrder(state, state.orderstatus.deliveryAppointmentData);
+
+export const deliveryAppointmentTimerSelector = (state: State) =>
+  ofCurrentOrder(state, state.orderstatus.deliveryAppointmentTimer);
+
+export const selectedAppointmentSelector = (state: State) =>
+  ofCurrentOrder(state, state.orderstatus.selectedAppointments);
+
+export const setAppointmentSuccessSelector = (state: State) =>
+  ofCurrentOrder(state, state.orderstatus.setAppointmentSuccess);
+
+export function selectedAppointmentDataSelector(state: State) {
+  const index = selectedAppointmentSelector(state);
+  return index === undefined ? undefined : deliveryAppointmentDataSelector(state)?.proposals[index];
+}
+
+function ofCurrentOrder<Entry>(state: State, entries: Record<string, Entry>): Entry | undefined {
+  const { orderCode } = orderStatusDataSelector(state);
+  return orderCode === undefined ? undefined : entries[orderCode];
+}
