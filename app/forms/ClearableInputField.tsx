@@ -32,7 +32,7 @@ export function ClearableInputField({
   ref,
 }: ClearableInputFieldProps) {
   const { locale } = useAppContext();
-  const { element, cleared, operations, showHideClearIcon, empty } = useClearableInput(input);
+  const { binding, cleared, operations, showHideClearIcon, empty } = useClearableInput(input);
   const [showPassword, setShowPassword] = useState(true);
   const isPassword = input.props.type === "password";
 
@@ -54,7 +54,7 @@ export function ClearableInputField({
   return (
     <div className={clsx("field-container--clearable", !cleared && "clear", className)}>
       {cloneElement(input, {
-        ref: element,
+        ...binding,
         type: isPassword && !showPassword ? "text" : input.props.type,
         onClick: showHideClearIcon,
         onKeyPress,

@@ -1,4 +1,4 @@
-import { type ComponentPropsWithRef, type ReactElement, useRef, useState } from "react";
+import { type ComponentPropsWithRef, type ReactElement, useLayoutEffect, useRef, useState } from "react";
 
 /** An input or a text area that a component is handed to add its own controls to. */
 export type WrappedInput = ReactElement<ComponentPropsWithRef<"input">>;
@@ -12,9 +12,16 @@ export interface ClearableInput {
 }
 
 /** Follows whether an input holds text, and empties it. */
-export function useClearableInput({ props: { value, defaultValue } }: WrappedInput) {
+export function useClearableInput({ props: { type, value, defaultValue } }: WrappedInput) {
   const element = useRef<HTMLInputElement>(null);
   const [cleared, setCleared] = useState(!value && !defaultValue);
+
+  // React copies the value of an input into its attribute, where markup, styles and tags can read it.
+  const password = type === "password" && typeof value === "string" ? value : undefined;
+  useLayoutEffect(() => {
+    const input = element.current;
+    if (input && password !== undefined && input.value !== password) input.value = password;
+  }, [password]);
 
   const operations: ClearableInput = {
     getValue: () => element.current?.value ?? "",
@@ -27,7 +34,8 @@ export function useClearableInput({ props: { value, defaultValue } }: WrappedInp
   };
 
   return {
-    element,
+    /** For the input, over its own properties. */
+    binding: { ref: element, ...(password !== undefined && { value: undefined }) },
     cleared,
     operations,
     showHideClearIcon: () => setCleared(!element.current?.value),

@@ -40,7 +40,13 @@ function LoginFormView({
   const login = submitTo(handleLogin);
 
   return (
-    <form className="contentbox login__login" data-tracking-scope="LoginForm" onSubmit={login}>
+    // The method keeps the password out of the address while no script runs yet.
+    <form
+      method="dialog"
+      className="contentbox login__login"
+      data-tracking-scope="LoginForm"
+      onSubmit={login}
+    >
       <div style={hiddenWhileCollapsed}>
         <Message code="form.requiredField" className="required-field" />
         <LocalizableField type="email" label="form.label.email" required field={fields.email} />

@@ -54,7 +54,7 @@ export const ClearableInputField = ClassNamePrefix(function ClearableInputField(
   ref,
 }: ClearableInputFieldProps) {
   const { locale } = useAppContext();
-  const { element, cleared, operations, showHideClearIcon, empty } = useClearableInput(input);
+  const { binding, cleared, operations, showHideClearIcon, empty } = useClearableInput(input);
   useImperativeHandle(ref, () => operations);
 
   function onClearClick(event: MouseEvent) {
@@ -68,7 +68,7 @@ export const ClearableInputField = ClassNamePrefix(function ClearableInputField(
   return (
     <div className={clsx("clearable", !cleared && "-has-content", className)}>
       {cloneElement(input, {
-        ref: element,
+        ...binding,
         onClick(event) {
           showHideClearIcon();
           onClick?.(event);

@@ -16,7 +16,8 @@ function PasswordResetFormView({
     { field: fields.passwordConfirmation, label: "account.reset.password.conf" },
   ];
   return (
-    <form noValidate onSubmit={onSubmit}>
+    // The method keeps the password out of the address while no script runs yet.
+    <form method="dialog" noValidate onSubmit={onSubmit}>
       <Message
         tagName="p"
         code="account.reset.password.for"
