@@ -41,8 +41,12 @@ export function oauth(config: Config) {
   }
 
   async function storeAnonymousOauthToken(): Promise<void> {
+    const userToken = oAuthStorageHandler.getOauthTokenFromStorage();
     try {
       const token = await withSecondTry(getAnonymousOauthToken);
+      const now = oAuthStorageHandler.getOauthTokenFromStorage();
+      // A customer has logged in meanwhile.
+      if (now && now !== userToken) return;
       oAuthStorageHandler.removeOauthToken();
       oAuthStorageHandler.setAnonymousOauthToken(token);
     } catch (failure) {
@@ -57,6 +61,8 @@ export function oauth(config: Config) {
       const token = await withSecondTry(() =>
         requestToken({ ...userClient, grant_type: "refresh_token", refresh_token }),
       );
+      // The customer has logged out meanwhile.
+      if (oAuthStorageHandler.getRefreshToken() !== refresh_token) return;
       oAuthStorageHandler.removeOauthAnonymousToken();
       oAuthStorageHandler.setOauthToken(token);
     } catch (failure) {
