@@ -12,6 +12,7 @@ import { flushSync } from "react-dom";
 import { createRoot, hydrateRoot } from "react-dom/client";
 import { Provider } from "react-redux";
 import { getCurrentUser } from "./actions/account/currentUser";
+import { dropCustomer } from "./actions/account/customer";
 import { getInitialSessionData } from "./actions/common/session";
 import { App } from "./components/app/App";
 import type { RootState } from "./reducer/reducers";
@@ -48,7 +49,7 @@ export function appSetup(environmentTable: ConfigurationTable, applicationTable:
     Env.isSSRClient ? initPreloadedStates() : initConfig(environmentTable, applicationTable),
   );
   if (Env.isSSRClient) serverState = store.getState();
-  store.dispatch(watchLoginExpiry());
+  store.dispatch(watchLoginExpiry(() => store.dispatch(dropCustomer())));
 
   const { config } = store.getState();
   globalThis.vokCore.Cache = new Cache(config);

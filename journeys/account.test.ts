@@ -60,15 +60,24 @@ it("tells of a failed logout, and does not let the customer back in", async () =
   const page = await openAccount();
   await failWith(400, "logout");
   await press(page, "Abmelden");
-  await page.getByRole("dialog").waitFor();
-  await page.keyboard.press("Escape");
+  await dismiss(page, "nicht abmelden");
   await failWith(0);
 
-  const repeated = page.waitForResponse(/logout/);
-  await follow(page, "Passwort vergessen?");
-  await repeated;
-  await page.goto(at("localhost", "/account"));
+  await Promise.all([page.waitForResponse(/logout/), page.reload()]);
   await heading(page, "Anmelden");
+  await page.reload();
+  await heading(page, "Anmelden");
+});
+
+it("keeps a typed password out of the markup, and out of the address before the script has come", async () => {
+  const page = await open(at("ssr.de.dornvale.localhost", "/account"), { javaScriptEnabled: false });
+  await input(page, "password").fill("a secret");
+  await input(page, "password").press("Enter");
+  expect(page.url()).not.toContain("secret");
+
+  const running = await open(at("localhost", "/account"));
+  await input(running, "password").fill("a secret");
+  expect(await running.content()).not.toContain("a secret");
 });
 
 it("leads to the login when the session has run out", async () => {

@@ -5,7 +5,6 @@ import type { DeliveryOption } from "@core/basket/DeliveryOption";
 import { getEntriesQuantity } from "@core/basket/getEntriesQuantity";
 import type { Failure } from "@core/requests/outcome";
 import type { Reducer } from "@core/store/action";
-import { forgetOnLogout } from "@shared/utils/forgetOnLogout";
 import { combineReducers } from "redux";
 
 export type InitialDeliveryOption = DeliveryOption & { selectedStoreCode?: string };
@@ -56,8 +55,8 @@ const cartInitialDeliveryOption: Reducer<InitialDeliveryOption | null> = (state 
   action.type === actiontypes.SET_INITIALDELIVERYOPTION ? action.data : state;
 
 export const cartReducer = combineReducers({
-  cartContent: forgetOnLogout(cartContent),
-  cartInitialDeliveryOption: forgetOnLogout(cartInitialDeliveryOption),
+  cartContent,
+  cartInitialDeliveryOption,
   cartLoading: loadingFactory("REQUEST_CART"),
   cartError,
   addToCartLoading: loadingFactory("ADD_TO_CART"),

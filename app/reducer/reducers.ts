@@ -39,8 +39,8 @@ export const reducers = {
   account: accountReducer,
   brochures: emptySlice,
   caches: cachesReducer,
-  cart: cartReducer,
-  checkout: checkoutReducer,
+  cart: forgetOnLogout(cartReducer),
+  checkout: forgetOnLogout(checkoutReducer),
   cms: cmsReducer,
   common: commonReducer,
   forms: forgetOnLogout(forms),
@@ -58,7 +58,7 @@ export const reducers = {
   productlisting: productlistingReducer,
   facets: facetsReducer,
   push: pushReducer,
-  reservation: reservationReducer,
+  reservation: forgetOnLogout(reservationReducer),
   restaurant: restaurantReducer,
   scanner: scannerReducer,
   schnaeppchenlisting: schnaeppchenlistingReducer,
@@ -69,7 +69,7 @@ export const reducers = {
   toolbar: toolbarReducer,
   update: updateReducer,
   voucher: voucherReducer,
-  wishlist: wishlistReducer,
+  wishlist: forgetOnLogout(wishlistReducer),
 };
 
 export type RootState = StateOf<typeof reducers>;

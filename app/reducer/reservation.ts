@@ -7,7 +7,6 @@ import type { CheckoutOrder } from "@core/order/CheckoutOrder";
 import type { Failure } from "@core/requests/outcome";
 import type { Reducer } from "@core/store/action";
 import type { SubsidiaryAvailability } from "@core/stores/Subsidiary";
-import { forgetOnLogout } from "@shared/utils/forgetOnLogout";
 import { combineReducers } from "redux";
 
 declare module "@core/store/action" {
@@ -73,20 +72,18 @@ const placingError = errorFactory("PLACE_RESERVATION", { type: "server" });
 const error: Reducer<(Failure & StoredError) | null> = (state, action) =>
   placingError(loadError(state, action), action);
 
-export const reservationReducer = forgetOnLogout(
-  combineReducers({
-    reservationCart,
-    addToReservationLoading: loadingFactory("ADD_TO_RESERVATION"),
-    reservationShops,
-    reservationShopsLoading: loadingFactory("REQUEST_RESERVATION_SHOPS"),
-    reservationShopsError: errorFactory("REQUEST_RESERVATION_SHOPS"),
-    selectedShopCode,
-    reservationShopDetails,
-    reservationShopDetailsLoading: loadingFactory("REQUEST_RESERVATION_SHOP"),
-    reservationShopDetailsError: errorFactory("REQUEST_RESERVATION_SHOP"),
-    userData,
-    reservationOrder,
-    loading: loadingFactory("REQUEST_RESERVATION_CART", "PLACE_RESERVATION"),
-    error,
-  }),
-);
+export const reservationReducer = combineReducers({
+  reservationCart,
+  addToReservationLoading: loadingFactory("ADD_TO_RESERVATION"),
+  reservationShops,
+  reservationShopsLoading: loadingFactory("REQUEST_RESERVATION_SHOPS"),
+  reservationShopsError: errorFactory("REQUEST_RESERVATION_SHOPS"),
+  selectedShopCode,
+  reservationShopDetails,
+  reservationShopDetailsLoading: loadingFactory("REQUEST_RESERVATION_SHOP"),
+  reservationShopDetailsError: errorFactory("REQUEST_RESERVATION_SHOP"),
+  userData,
+  reservationOrder,
+  loading: loadingFactory("REQUEST_RESERVATION_CART", "PLACE_RESERVATION"),
+  error,
+});

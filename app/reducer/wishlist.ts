@@ -2,7 +2,6 @@ import { actiontypes } from "@app/actiontypes";
 import { errorFactory, loadingFactory } from "@app/utils/reducerFactories";
 import type { Wishlist, WishlistData } from "@core/basket/Wishlist";
 import type { Reducer } from "@core/store/action";
-import { forgetOnLogout } from "@shared/utils/forgetOnLogout";
 import { combineReducers } from "redux";
 
 declare module "@core/store/action" {
@@ -35,6 +34,6 @@ const loading: Reducer<boolean> = (state = false, action) =>
 export const wishlistReducer = combineReducers({
   loading,
   error: errorFactory("REQUEST_WISHLIST"),
-  wishlistData: forgetOnLogout(wishlistData),
+  wishlistData,
   addToWishlistLoading: loadingFactory("ADD_TO_WISHLIST"),
 });

@@ -82,7 +82,17 @@ export function createRequests<State extends { locale: Locale }>(
     return (_dispatch, getState) => void runningRequests(getState).delete(nameOf({ type, key }));
   }
 
-  return { read, readCached, write, outdate };
+  /** The same for every request of these types, whatever its key. */
+  function outdateAll(types: readonly RequestType[]): Thunk<State> {
+    return (_dispatch, getState) => {
+      const requests = runningRequests(getState);
+      for (const name of requests.keys()) {
+        if (types.some((type) => name.startsWith(nameOf({ type })))) requests.delete(name);
+      }
+    };
+  }
+
+  return { read, readCached, write, outdate, outdateAll };
 }
 
 function joinOrStart<State extends { locale: Locale }, Answer>(

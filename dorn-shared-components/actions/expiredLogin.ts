@@ -1,11 +1,11 @@
 import { whenLoginExpires } from "@shared/api/oauth";
 import type { SharedThunk } from "@shared/reducers/reducers";
 
-/** From now on a customer whose token can't be renewed is logged out with a notice. */
-export function watchLoginExpiry(): SharedThunk {
+/** From now on a customer whose token can't be renewed is logged out with a notice; then it is the host's turn. */
+export function watchLoginExpiry(onLoggedOut?: () => void): SharedThunk {
   return (dispatch) =>
     whenLoginExpires(async () => {
       const { logout } = await import("./account");
-      void dispatch(logout(true));
+      void dispatch(logout(true)).then(({ state }) => state === "done" && onLoggedOut?.());
     });
 }

@@ -53,7 +53,7 @@ describe("an anonymous token", () => {
 });
 
 describe("a refused token of a customer", () => {
-  const dispatch = vi.fn();
+  const dispatch = vi.fn().mockResolvedValue({ state: "done" });
 
   beforeEach(() => {
     dispatch.mockClear();
@@ -66,6 +66,14 @@ describe("a refused token of a customer", () => {
     await oauth(config).handleAccessTokenError();
     expect(sent.map(grantOf)).toEqual(["refresh_token"]);
     expect(storage().getRefreshToken()).toBe("r2");
+  });
+
+  it("does not come back when the customer logs out while it is refreshed", async () => {
+    answerRequests(() => json({ access_token: "new", refresh_token: "r2" }));
+    const renewal = oauth(config).handleAccessTokenError();
+    storage().removeOauthToken();
+    await renewal;
+    expect(storage().getOauthTokenFromStorage()).toBeNull();
   });
 
   it.each([
@@ -83,6 +91,15 @@ describe("a refused token of a customer", () => {
     expect(storage().getOauthTokenFromStorage()).toBeNull();
     expect(storage().getAccessToken()).toBe("anonymous");
   });
+});
+
+it("keeps the token of a customer who logs in while an anonymous one is on its way", async () => {
+  answerRequests(() => json({ access_token: "anonymous" }));
+  const asking = oauth(config).storeAnonymousOauthToken();
+  storage().setOauthToken({ access_token: "user" });
+  await asking;
+  expect(storage().getAccessToken()).toBe("user");
+  expect(storage().getAnonymousOauthTokenFromStorage()).toBeNull();
 });
 
 describe("the server process", () => {

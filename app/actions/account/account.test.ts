@@ -1,14 +1,18 @@
+import { storeOrderCode } from "@app/actions/checkout/payment/orderCode";
 import type { ShopStore } from "@app/store/configureStore";
 import { startedStore } from "@app/testing/startedStore";
 import { generateDefaultAddressSendData } from "@app/utils/addressutils";
+import { getAmazonPayLoggedInCookie, setAmazonPayLoggedInCookie } from "@app/utils/amazonPayStorage";
 import { storage } from "@core/storage/storage";
 import { answerByPath, answerRequests, empty, json } from "@core/testing/answerRequests";
 import { setEnvironment } from "@core/testing/setEnvironment";
+import { getOrder } from "@shared/actions/orders";
 import { beforeEach, expect, it, vi } from "vitest";
 import { getAddresses, updateDefaultAddress } from "./addresses";
 import { getCurrentUser } from "./currentUser";
 import { loginAction } from "./login";
 import { logoutAction } from "./logout";
+import { updatePersonalData } from "./personalData";
 
 const credentials = { username: "mia@example.org", password: "secret" };
 const mia = { anonymous: false, alias: "Mia", uid: "mia@example.org" };
@@ -38,6 +42,8 @@ it("logs in with a token and the customer's data, and out without leaving any of
   expect(localStorage.getItem("OauthToken")).not.toBeNull();
 
   storage.local().set("tfNr", "1234567890123");
+  storeOrderCode("4710000001");
+  setAmazonPayLoggedInCookie(storage, "wallet");
   storage.cookie().set("COOKIEKEY_RESERVATION_CARTPK", 1, { omitPrefix: true });
   answerWith({
     logout: () => json({ success: true }),
@@ -48,7 +54,9 @@ it("logs in with a token and the customer's data, and out without leaving any of
   expect(store.getState().account.loading).toBe(true);
   await logout;
   expect({ ...localStorage }).toEqual({ OauthAnonymousToken: '{"access_token":"guest"}' });
+  expect({ ...sessionStorage }).toEqual({});
   expect(document.cookie).not.toContain("COOKIEKEY");
+  expect(getAmazonPayLoggedInCookie(storage)).toBeNull();
   expect(store.getState().account.loggedIn).toBe(false);
   expect(store.getState().sharedAccount.currentUserData).not.toHaveProperty("email");
 });
@@ -113,31 +121,38 @@ it("shows the next customer nothing of one whose session ran out", async () => {
   expect(store.getState().account.addresses).toEqual({});
 });
 
-it("drops an address book that arrives after the logout", async () => {
-  let answerBook = (_answer: Response) => {};
-  answerRequests(({ url }) =>
-    url.endsWith("addresses")
-      ? new Promise((resolve) => {
-          answerBook = resolve;
-        })
-      : json({ success: true }),
-  );
-  const loading = store.dispatch(getAddresses());
+it.each<[string, RegExp, () => Promise<unknown>]>([
+  ["an address book", /addresses$/, () => store.dispatch(getAddresses())],
+  ["saved personal data", /edit$/, () => store.dispatch(updatePersonalData({}))],
+  ["an order", /4710/, () => store.dispatch(getOrder("4710"))],
+])("drops %s arriving after the logout", async (_what, address, ask) => {
+  let answerLate = () => {};
+  const isLate = new Promise<void>((resolve) => {
+    answerLate = resolve;
+  });
+  answerRequests(async ({ url }) => {
+    if (!address.test(url)) return json({ success: true });
+    await isLate;
+    return json({ data: { lastname: "Muster", addresses: [{ lastname: "Muster" }] } });
+  });
+  const asking = ask();
   await store.dispatch(logoutAction());
-  answerBook(json({ data: book }));
-  await loading;
-  expect(store.getState().account.addresses).toEqual({});
-  expect(store.getState().account.requestAddressesLoading).toBe(false);
+  answerLate();
+  await asking;
+  expect(JSON.stringify(store.getState())).not.toContain("Muster");
+  await vi.waitFor(() => expect(JSON.stringify(store.getState())).not.toMatch(/oading":true/));
 });
 
-it("learns from a refused request that the session has run out", async () => {
+it("learns from a refused request that the session has run out, and forgets the customer", async () => {
   store.dispatch({ type: "CHECK_SESSION_SUCCESS" });
+  store.dispatch({ type: "REQUEST_CURRENT_USER_SUCCESS", data: mia });
   answerWith({
     addresses: () => json({ success: false }),
     checksession: () => json({ data: { loggedIn: false } }),
   });
   await store.dispatch(getAddresses());
   await vi.waitFor(() => expect(store.getState().account.loggedIn).toBe(false));
+  expect(JSON.stringify(store.getState())).not.toContain(mia.uid);
 });
 
 it("loads the book again when only the first of two defaults was stored", async () => {

@@ -1,6 +1,8 @@
-import { outdate } from "@app/actions/requests";
+import { removeOrderCode } from "@app/actions/checkout/payment/orderCode";
+import { outdateAll } from "@app/actions/requests";
 import { actiontypes } from "@app/actiontypes";
 import type { AppThunk } from "@app/reducer/reducers";
+import { deleteAmazonPayKeys } from "@app/utils/amazonPayStorage";
 import { storage } from "@core/storage/storage";
 import { actionTypes } from "@shared/actionTypes";
 import { oauth } from "@shared/api/oauth";
@@ -18,13 +20,29 @@ export function reloadCustomerData(): AppThunk<Promise<void>> {
 
 /** An answer to one of these that arrived after a logout would show the customer to the next one. */
 const personalRequests = [
-  actiontypes.REQUEST_ADDRESSES,
+  actiontypes.ADD_TO_CART,
+  actiontypes.UPDATE_CART,
+  actiontypes.ADD_TO_WISHLIST,
+  actiontypes.ADD_TO_RESERVATION,
+  actiontypes.REQUEST_RESERVATION_CART,
+  actiontypes.PLACE_RESERVATION,
   actiontypes.REQUEST_CHECKOUT_INIT,
+  actiontypes.REQUEST_CHECKOUT_DATA,
+  actiontypes.REQUEST_CHECKOUT_SUMMARY,
+  actiontypes.REQUEST_PAYMENT_START,
+  actiontypes.REQUEST_PAYMENT_STATUS,
+  actiontypes.REQUEST_CURRENT_USER,
+  actiontypes.UPDATE_PERSONAL_DATA,
+  actiontypes.UPDATE_DEFAULT_ADDRESS,
+  actiontypes.REQUEST_ADDRESSES,
   actiontypes.GET_ADDRESS,
   actiontypes.REQUEST_PERSONAL_DATA,
   actiontypes.REQUEST_NOTIFICATIONS,
   actiontypes.REQUEST_LOGINTARIFO,
   actiontypes.TARIFO_GET_USER,
+  actionTypes.SHARED_BOOK_TIMENDO_APPOINTMENT,
+  actionTypes.SHARED_GET_TIMENDO_APPOINTMENT,
+  actionTypes.SHARED_GET_ORDER,
   actionTypes.SHARED_GET_ALL_ORDERS,
   actionTypes.SHARED_GET_ONLINE_OFFLINE_ORDERS,
   actionTypes.SHARED_GET_ORDERSTATUS,
@@ -38,7 +56,18 @@ export function forgetCustomer(): AppThunk {
     storage.cookie().remove("COOKIEKEY_RESERVATION_CARTPK", { omitPrefix: true });
     storage.local().remove("tfNr");
     storage.local().remove("tfLastname");
+    deleteAmazonPayKeys(storage);
+    removeOrderCode();
     oauth(getState().config).oAuthStorageHandler.removeOauthToken();
-    for (const type of personalRequests) dispatch(outdate(type));
+    dispatch(outdateAll(personalRequests));
+  };
+}
+
+/** For a login that has ended without the customer's own logout: it leaves no more behind than that. */
+export function dropCustomer(): AppThunk<Promise<void>> {
+  return (dispatch) => {
+    dispatch(forgetCustomer());
+    dispatch({ type: actionTypes.SHARED_LOGOUT_SUCCESS });
+    return dispatch(reloadCustomerData());
   };
 }

@@ -2,15 +2,13 @@ import { showError } from "@app/actions/showError";
 import { actiontypes } from "@app/actiontypes";
 import { accountSession } from "@app/api/accountSession";
 import type { AppThunk } from "@app/reducer/reducers";
+import type { Config } from "@core/configuration/configuration";
 import { readableFailure } from "@core/requests/outcome";
+import { storage } from "@core/storage/storage";
 import { oauth } from "@shared/api/oauth";
 import { forgetCustomer, reloadCustomerData } from "./customer";
 
-/**
- * Whether a logout has failed: the shop shows the customer as logged out while the back end may still hold
- * the session.
- */
-let hasFailed = false;
+const FAILED_MARK = "logoutFailed";
 
 /** A second press sends nothing while the back end is asked. */
 let isRunning = false;
@@ -22,18 +20,25 @@ export function logoutAction(): AppThunk<Promise<void>> {
     try {
       await dispatch(endSession());
     } catch (reason) {
-      const failure = readableFailure(reason, getState().locale);
+      const { locale } = getState();
+      const failure = readableFailure(reason, locale);
       dispatch({ type: actiontypes.REQUEST_LOGOUT_FAILURE, data: failure });
       dispatch({ type: actiontypes.SHARED_LOGOUT_FAILURE, data: failure });
-      showError("error.title.default", failure);
+      showError("error.title.default", locale.getMessage("error.message.logout", null) ?? failure);
     }
   };
 }
 
+/**
+ * The shop then shows the customer as logged out while the back end may still hold the session. That outlives a
+ * reload, and so does the mark.
+ */
+export const hasLogoutFailed = () => storage.local().has(FAILED_MARK);
+
 /** Before the back end is asked who is logged in: a customer who has left must not come back that way. */
 export function repeatFailedLogout(): AppThunk<Promise<void>> {
   return async (dispatch) => {
-    if (hasFailed) await dispatch(endSession());
+    if (hasLogoutFailed()) await dispatch(endSession());
   };
 }
 
@@ -42,11 +47,11 @@ export function replaceFormerCustomer(username: string): AppThunk {
   return (dispatch, getState) => {
     const { anonymous = true, uid } = getState().account.currentUser ?? {};
     const isAnother = !anonymous && uid?.toLowerCase() !== username.trim().toLowerCase();
-    if (hasFailed || isAnother) {
+    if (hasLogoutFailed() || isAnother) {
       dispatch(forgetCustomer());
       dispatch({ type: actiontypes.SHARED_LOGOUT_SUCCESS });
     }
-    hasFailed = false;
+    storage.local().remove(FAILED_MARK);
   };
 }
 
@@ -55,10 +60,10 @@ function endSession(): AppThunk<Promise<void>> {
     const { config } = getState();
     try {
       isRunning = true;
-      await accountSession(config).logout();
-      hasFailed = false;
+      await sendLogout(config);
+      storage.local().remove(FAILED_MARK);
     } catch (failure) {
-      hasFailed = true;
+      storage.local().set(FAILED_MARK, true);
       throw failure;
     } finally {
       isRunning = false;
@@ -73,4 +78,15 @@ function endSession(): AppThunk<Promise<void>> {
       .catch(() => undefined);
     await reloading;
   };
+}
+
+/** A refusal does no harm where the session has ended by itself. */
+async function sendLogout(config: Config): Promise<void> {
+  const api = accountSession(config);
+  try {
+    await api.logout();
+  } catch (failure) {
+    const session = await api.getSession().catch(() => undefined);
+    if (session?.loggedIn !== false) throw failure;
+  }
 }

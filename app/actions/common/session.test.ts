@@ -92,6 +92,26 @@ describe("the session start", () => {
   });
 });
 
+it("repeats a failed logout at the next start", async () => {
+  keepTokens("user");
+  answerSession(true, () => empty(404));
+  await store.dispatch(logoutAction());
+
+  const restarted = startedStore();
+  const countOf = answerSession(true, () => empty(404));
+  await expect(restarted.dispatch(getInitialSessionData())).rejects.toMatchObject({ status: 404 });
+  expect(countOf("/logout")).toBe(1);
+  expect(restarted.getState().account.loggedIn).toBe(false);
+});
+
+it("counts a refused logout as done when the session has ended by itself", async () => {
+  keepTokens("user");
+  answerSession(false, () => empty(403));
+  await store.dispatch(logoutAction());
+  expect(store.getState().modal.open).toBe(false);
+  expect(Object.keys(localStorage)).toEqual(["OauthAnonymousToken"]);
+});
+
 it("repeats a failed logout before a session can bring the customer back", async () => {
   keepTokens("user");
   answerSession(true, () => empty(404));

@@ -1,4 +1,5 @@
-import { logoutAction, repeatFailedLogout } from "@app/actions/account/logout";
+import { dropCustomer } from "@app/actions/account/customer";
+import { hasLogoutFailed, logoutAction, repeatFailedLogout } from "@app/actions/account/logout";
 import { read } from "@app/actions/requests";
 import { actiontypes } from "@app/actiontypes";
 import { accountSession } from "@app/api/accountSession";
@@ -14,6 +15,7 @@ import { oauth } from "@shared/api/oauth";
  */
 export function getInitialSessionData(): AppThunk<Promise<SessionAnswer>> {
   return async (dispatch, getState) => {
+    if (hasLogoutFailed()) return dispatch(checkSession());
     const { config } = getState();
     const { oAuthStorageHandler } = oauth(config);
     const hasUserToken = Boolean(oAuthStorageHandler.getOauthTokenFromStorage());
@@ -37,7 +39,7 @@ export function getInitialSessionData(): AppThunk<Promise<SessionAnswer>> {
  */
 export function checkSession(): AppThunk<Promise<SessionAnswer>> {
   return async (dispatch, getState) => {
-    const { config } = getState();
+    const { config, account } = getState();
     const { oAuthStorageHandler, storeAnonymousOauthToken } = oauth(config);
     const fail = (data?: Failure | SessionAnswer) =>
       dispatch({ type: actiontypes.CHECK_SESSION_FAILURE, data });
@@ -64,6 +66,8 @@ export function checkSession(): AppThunk<Promise<SessionAnswer>> {
       return Promise.reject();
     }
 
+    // The session has run out, or the customer has logged out in another tab.
+    if (account.loggedIn && !isInCheckout()) void dispatch(dropCustomer());
     if (hasToken) {
       if (!isInCheckout()) oAuthStorageHandler.removeOauthToken();
       fail(session);

@@ -12,7 +12,8 @@ import type {
 } from "@core/account/types";
 import type { Reducer } from "@core/store/action";
 import type { ErrorDetails } from "@core/transport/types";
-import { forgetOnLogout } from "@shared/utils/forgetOnLogout";
+import { actionTypes } from "@shared/actionTypes";
+import { pick } from "es-toolkit";
 import { combineReducers } from "redux";
 import { error } from "./accountError";
 
@@ -78,8 +79,8 @@ const addresses: Reducer<AccountAddressBook | null> = (state = {}, action) => {
   }
 };
 
-export const accountReducer = combineReducers({
-  loggedIn: forgetOnLogout(loggedIn),
+const fields = combineReducers({
+  loggedIn,
   loggedInLoading: loadingFactory(
     actiontypes.REQUEST_LOGIN,
     actiontypes.CHECK_SESSION,
@@ -105,16 +106,16 @@ export const accountReducer = combineReducers({
   error,
   addAddressLoading: loadingFactory(actiontypes.ADD_ADDRESS),
   addAddressError: errorFactory(actiontypes.ADD_ADDRESS, { type: "server" }),
-  requestAddressesLoading: forgetOnLogout(loadingFactory(actiontypes.REQUEST_ADDRESSES)),
+  requestAddressesLoading: loadingFactory(actiontypes.REQUEST_ADDRESSES),
   requestAddressesError: errorFactory(actiontypes.REQUEST_ADDRESSES),
   updateAddressLoading: loadingFactory(actiontypes.UPDATE_ADDRESS),
   updateAddressError: errorFactory(actiontypes.UPDATE_ADDRESS, { type: "server" }),
-  getAddressLoading: forgetOnLogout(loadingFactory(actiontypes.GET_ADDRESS)),
+  getAddressLoading: loadingFactory(actiontypes.GET_ADDRESS),
   getAddressError: errorFactory(actiontypes.GET_ADDRESS),
   updateDefaultAddressLoading: loadingFactory(actiontypes.UPDATE_DEFAULT_ADDRESS),
   updateDefaultAddressError: errorFactory(actiontypes.UPDATE_DEFAULT_ADDRESS, { type: "server" }),
-  personalData: forgetOnLogout(personalData),
-  requestPersonalDataLoading: forgetOnLogout(loadingFactory(actiontypes.REQUEST_PERSONAL_DATA)),
+  personalData,
+  requestPersonalDataLoading: loadingFactory(actiontypes.REQUEST_PERSONAL_DATA),
   requestPersonalDataError: errorFactory(actiontypes.REQUEST_PERSONAL_DATA),
   updatePersonalDataLoading: loadingFactory(actiontypes.UPDATE_PERSONAL_DATA),
   updatePersonalDataError: errorFactory(actiontypes.UPDATE_PERSONAL_DATA),
@@ -122,20 +123,28 @@ export const accountReducer = combineReducers({
   changePasswordSuccess: successFactory(actiontypes.CHANGE_PASSWORD),
   requestCurrentUserLoading: loadingFactory(actiontypes.REQUEST_CURRENT_USER),
   requestCurrentUserError: errorFactory(actiontypes.REQUEST_CURRENT_USER),
-  currentUser: forgetOnLogout(currentUser),
-  addresses: forgetOnLogout(addresses),
-  currentAddress: forgetOnLogout(successFactory(actiontypes.GET_ADDRESS, { data: true })),
+  currentUser,
+  addresses,
+  currentAddress: successFactory(actiontypes.GET_ADDRESS, { data: true }),
   resetPasswordLoading: loadingFactory(actiontypes.RESET_PASSWORD),
   resetPasswordError: errorFactory(actiontypes.RESET_PASSWORD, { type: "server" }),
   changeUserAliasLoading: loadingFactory(actiontypes.CHANGE_USER_ALIAS),
   changeUserAliasError: errorFactory(actiontypes.CHANGE_USER_ALIAS),
   changeUserAliasSuccess: successFactory(actiontypes.CHANGE_USER_ALIAS),
   validatePasswordResetTokenLoading: loadingFactory(actiontypes.VALIDATE_PASSWORD_RESET_TOKEN),
-  validatePasswordResetTokenSuccess: forgetOnLogout(
-    successFactory(actiontypes.VALIDATE_PASSWORD_RESET_TOKEN, { data: true }),
-  ),
+  validatePasswordResetTokenSuccess: successFactory(actiontypes.VALIDATE_PASSWORD_RESET_TOKEN, {
+    data: true,
+  }),
   validatePasswordResetTokenError: errorFactory(actiontypes.VALIDATE_PASSWORD_RESET_TOKEN),
   forgotPasswordLoading: loadingFactory(actiontypes.FORGOT_PASSWORD),
-  forgotPasswordSuccess: forgetOnLogout(successFactory(actiontypes.FORGOT_PASSWORD, { data: true })),
+  forgotPasswordSuccess: successFactory(actiontypes.FORGOT_PASSWORD, { data: true }),
   forgotPasswordError: errorFactory(actiontypes.FORGOT_PASSWORD, { type: "server" }),
 });
+
+/** A customer can be forgotten in the middle of a login or a session check, which goes on. */
+const outliveLogout = ["loading", "loggedInLoading", "loginLoading", "checkSessionLoading"] as const;
+
+export const accountReducer: Reducer<ReturnType<typeof fields>> = (state, action) =>
+  state && action.type === actionTypes.SHARED_LOGOUT_SUCCESS
+    ? { ...fields(undefined, action), ...pick(state, outliveLogout) }
+    : fields(state, action);

@@ -4,7 +4,6 @@ import type { CheckoutSummary } from "@core/checkout/CheckoutContent";
 import type { PaymentStartAnswer } from "@core/checkout/PaymentStart";
 import type { CheckoutOrder } from "@core/order/CheckoutOrder";
 import type { Reducer } from "@core/store/action";
-import { forgetOnLogout } from "@shared/utils/forgetOnLogout";
 
 declare module "@core/store/action" {
   interface ActionData {
@@ -64,15 +63,15 @@ const confirmedOrderCode: Reducer<string | null> = (state = null, action) =>
 
 /** From the summary to the thank-you page. */
 export const orderFields = {
-  checkoutSummaryData: forgetOnLogout(lastAnswerFactory("REQUEST_CHECKOUT_SUMMARY")),
+  checkoutSummaryData: lastAnswerFactory("REQUEST_CHECKOUT_SUMMARY"),
   checkoutSummaryLoading: loadingFactory("REQUEST_CHECKOUT_SUMMARY"),
   checkoutSummaryError: errorFactory("REQUEST_CHECKOUT_SUMMARY", { type: "server" }),
-  paymentStartData: forgetOnLogout(paymentStartData),
-  htmlFragmentBody: forgetOnLogout(htmlFragmentBody),
+  paymentStartData,
+  htmlFragmentBody,
   paymentStartLoading: loadingFactory("REQUEST_PAYMENT_START"),
   paymentStartError: errorFactory("REQUEST_PAYMENT_START"),
   enabledIntermediate,
-  order: forgetOnLogout(order),
+  order,
   confirmedOrderCode,
   paymentStatusLoading: loadingFactory("REQUEST_PAYMENT_STATUS"),
   paymentStatusError: errorFactory("REQUEST_PAYMENT_STATUS"),

@@ -9,7 +9,6 @@ import type {
 } from "@core/checkout/PaymentNetwork";
 import type { Failure } from "@core/requests/outcome";
 import type { Reducer } from "@core/store/action";
-import { forgetOnLogout } from "@shared/utils/forgetOnLogout";
 import { endsContent } from "./stepFields";
 
 declare module "@core/store/action" {
@@ -96,7 +95,7 @@ export const providerFields = {
   qmoreInitializedJavascriptUrl: lastAnswerFactory("INITIALIZE_QMORE"),
   qmoreInitializeLoading: loadingFactory("INITIALIZE_QMORE"),
   qmoreInitializeError: errorFactory("INITIALIZE_QMORE"),
-  storedCreditCardData: forgetOnLogout(storedCreditCardData),
+  storedCreditCardData,
   storeCreditcardDataLoading: loadingFactory("STORE_CREDITCARD_DATA"),
   storeCreditcardDataError: errorFactory("STORE_CREDITCARD_DATA"),
   gpnInitialized: lastAnswerFactory("INITIALIZE_GPN"),
@@ -107,9 +106,7 @@ export const providerFields = {
   availableOptilePaymentOptions,
   optilePaymentOptionsLoading: loadingFactory("REQUEST_OPTILE_PAYMENTOPTIONS"),
   optilePaymentOptionsError: errorFactory("REQUEST_OPTILE_PAYMENTOPTIONS", server),
-  setOptilePaymentOptionsData: forgetOnLogout(
-    successFactory("REQUEST_PUT_OPTILE_PAYMENTOPTIONS", { data: true }),
-  ),
+  setOptilePaymentOptionsData: successFactory("REQUEST_PUT_OPTILE_PAYMENTOPTIONS", { data: true }),
   setOptilePaymentOptionsLoading: loadingFactory("REQUEST_PUT_OPTILE_PAYMENTOPTIONS"),
   setOptilePaymentOptionsError: errorFactory("REQUEST_PUT_OPTILE_PAYMENTOPTIONS", server),
   optileForm,
@@ -119,7 +116,7 @@ export const providerFields = {
   optileFormValidationLoading: loadingFactory("REQUEST_OPTILE_VALIDATION"),
   optileFormValidationError: errorFactory("REQUEST_OPTILE_VALIDATION", server),
 
-  optileProviderRequest: forgetOnLogout(optileProviderRequest),
+  optileProviderRequest,
   getOptileExpressLoading: loadingFactory("GET_OPTILE_EXPRESS"),
   getOptileExpressError: errorFactory("GET_OPTILE_EXPRESS", server),
   postOptileExpressLoading: loadingFactory("UPDATE_OPTILE_EXPRESS"),

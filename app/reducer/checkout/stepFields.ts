@@ -7,7 +7,6 @@ import { convertVoucherData, type VoucherData } from "@core/basket/Voucher";
 import type { CheckoutContent } from "@core/checkout/CheckoutContent";
 import type { FieldValues } from "@core/forms/fieldState";
 import type { Action, Reducer } from "@core/store/action";
-import { forgetOnLogout } from "@shared/utils/forgetOnLogout";
 
 declare module "@core/store/action" {
   interface ActionData {
@@ -86,11 +85,11 @@ const voucherData: Reducer<VoucherData | null> = (state = null, action) => {
 
 /** What the address step and the payment step work on. */
 export const stepFields = {
-  checkoutContent: forgetOnLogout(checkoutContent),
-  checkoutAnonymousUserdata: forgetOnLogout(checkoutAnonymousUserdata),
-  loggedInUserAddresses: forgetOnLogout(loggedInUserAddresses),
-  voucherData: forgetOnLogout(voucherData),
-  checkoutInitLoading: forgetOnLogout(loadingFactory("REQUEST_CHECKOUT_INIT")),
+  checkoutContent,
+  checkoutAnonymousUserdata,
+  loggedInUserAddresses,
+  voucherData,
+  checkoutInitLoading: loadingFactory("REQUEST_CHECKOUT_INIT"),
   checkoutInitError: errorFactory("REQUEST_CHECKOUT_INIT", { type: "server" }),
   requestCheckoutDataLoading: loadingFactory("REQUEST_CHECKOUT_DATA"),
   requestCheckoutDataError: errorFactory("REQUEST_CHECKOUT_DATA", { type: "server" }),
