@@ -1,5 +1,7 @@
+import { samples } from "@sandbox/data/samples";
 import type { Page } from "playwright-core";
 import { expect, it } from "vitest";
+import { fillBasket, searchPlace, shownPage } from "./basketSteps";
 import { startJourney } from "./browser";
 import { logIn } from "./logIn";
 import { seriousBarriers } from "./seriousBarriers";
@@ -85,6 +87,30 @@ it("leads to the login when the session has run out", async () => {
   await page.context().clearCookies();
   await follow(page, "Adressbuch");
   await heading(page, "Anmelden");
+});
+
+it("forgets card, orders and a form that is being left when the session has run out", async () => {
+  const page = await open(at("m.localhost", "/app/#/account"));
+  const go = (path: string) => page.evaluate((path) => globalThis.vokCore.History?.push(path), path);
+  const held = () => page.evaluate(() => JSON.stringify([globalThis.reduxStore?.getState(), localStorage]));
+  await logIn(page, "paul");
+  await heading(page, "Mein Konto");
+  await follow(page, "Meine Bestellungen");
+  await expect.poll(held).toMatch(/tfNr/);
+
+  await fillBasket(page, "reservation/addproduct", { productCode: samples.parcel });
+  await go("/reservation");
+  await shownPage(page).getByRole("button", { name: "Filiale auswählen" }).click();
+  await searchPlace(page, "Dresden");
+  await shownPage(page).getByRole("button", { name: "Dresden" }).first().click();
+  await shownPage(page).getByRole("button", { name: "Jetzt reservieren" }).click();
+  await input(page, "firstname").fill("Paulchen");
+
+  await page.context().clearCookies();
+  await go("/account");
+  await heading(page, "Anmelden");
+  await expect.poll(() => page.locator(".transition-group__content").count()).toBe(1);
+  expect((await held()).match(/Paulchen|paul@example|Elbweg|1234567890123/g)).toBeNull();
 });
 
 it("keeps an address book with its defaults", async () => {

@@ -1,6 +1,7 @@
 import { backupUserDataAction, placeReservationAction } from "@app/actions/reservation/placeReservation";
 import { showError } from "@app/actions/showError";
 import { TitleWithQuantity } from "@app/components/product/TitleWithQuantity";
+import type { AppThunk } from "@app/reducer/reducers";
 import { useAppDispatch } from "@app/store/hooks";
 import type { FieldValues } from "@core/forms/fieldState";
 import type { FormInstance } from "@core/forms/formInstance";
@@ -10,12 +11,22 @@ import { ReservationAddressForm, userDataOf } from "./ReservationAddressForm";
 import { ReservationPage } from "./ReservationPage";
 import { useReservation } from "./useReservation";
 
+/** A page that is left no longer sees the store change; an action does. */
+const isLoggedIn: AppThunk<boolean> = (_dispatch, getState) => getState().account.loggedIn;
+
 /** For whom the store holds the goods; sending the form places the reservation. */
 export function ReservationAddress() {
   const { config, history } = useAppContext();
   const dispatch = useAppDispatch();
   const { reservationCart, selectedShopCode, userData, loading, error } = useReservation();
   const [form, setForm] = useState<FormInstance | null>(null);
+  const [wasLoggedIn] = useState(() => dispatch(isLoggedIn));
+
+  function keep(values: FieldValues) {
+    // A logout has emptied the kept values, and must not find the customer's put back.
+    const hasLoggedOut = wasLoggedIn && !dispatch(isLoggedIn);
+    if (!hasLoggedOut) dispatch(backupUserDataAction(userDataOf(values)));
+  }
 
   async function place(values: FieldValues) {
     const request = { userData: userDataOf(values), storeCode: selectedShopCode ?? "" };
@@ -50,7 +61,7 @@ export function ReservationAddress() {
         error={error}
         submitButtonText="form.button.reserveNow"
         onSubmit={place}
-        onClose={(values) => dispatch(backupUserDataAction(userDataOf(values)))}
+        onClose={keep}
       />
     </ReservationPage>
   );
