@@ -15,7 +15,7 @@ import type { GuardProps } from "./GuardProps";
 export function AuthenticatedRoute({ component, ...route }: GuardProps) {
   const { pathname } = useLocation();
   const isLoggedIn = useAppSelector(({ account }) => account.loggedIn);
-  const isSessionChecked = useSessionCheck();
+  const isSessionChecked = useSessionCheck(isLoggedIn);
 
   if (!isLoggedIn && !isSessionChecked) return <LoadingIndicator loading />;
 
@@ -26,7 +26,7 @@ export function AuthenticatedRoute({ component, ...route }: GuardProps) {
 }
 
 /** Asks the back end for the session unless it is known or already being asked for; true once that has ended. */
-function useSessionCheck(): boolean {
+function useSessionCheck(isLoggedIn: boolean): boolean {
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();
   const isLoading = useAppSelector(({ account }) => account.loggedInLoading);
@@ -41,6 +41,8 @@ function useSessionCheck(): boolean {
   useNewRecord(isLoading, () => {
     if (!isLoading) setDone(true);
   });
+  // A logout needs no check to be believed, and none follows it.
+  useNewRecord(isLoggedIn, () => setDone(true));
 
   return isDone;
 }

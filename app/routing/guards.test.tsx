@@ -49,6 +49,15 @@ it.each([
   if (address === "/cart/mycart") expect(history.getCurrentPath()).toBe("/cart");
 });
 
+it("leads to the login when the customer is logged out on a guarded screen", () => {
+  const { history, store } = showInShop(<AuthenticatedRoute path="/account/orders" component={Screen} />, {
+    address: "/account/orders",
+    state: accountAfter(actiontypes.REQUEST_LOGIN_SUCCESS),
+  });
+  update(() => void store.dispatch({ type: actiontypes.SHARED_LOGOUT_SUCCESS }));
+  expect(history.getCurrentPath()).toBe("/account");
+});
+
 it("checks the session of a guest itself when nobody does", async () => {
   answerRequests(() => empty(500));
   const { history } = showInShop(<AuthenticatedRoute path="/account/addresses" component={Screen} />, {

@@ -48,6 +48,9 @@ const personalRequests = [
   actionTypes.SHARED_GET_ORDERSTATUS,
   actiontypes.TARIFO_ASSIGN,
   actiontypes.CHANGE_TARIFO_DATA,
+  actiontypes.REQUEST_ORDERSTATUS,
+  actiontypes.REQUEST_DELIVERYAPPOINTMENT,
+  actiontypes.SET_DELIVERYAPPOINTMENT,
 ];
 
 /** Takes the customer's keys and access token off the device, and gives up what is being loaded for them. */
