@@ -58,8 +58,14 @@ export const ProductDeliveryInfo = onDemand(
   "ProductDeliveryInfo",
   () => import("@app/components/productdetails/ProductDeliveryInfo"),
 );
-export const ProductRatings = onDemand("ProductRatings", toCome("ProductRatings"));
-export const SubmitProductRating = onDemand("SubmitProductRating", toCome("SubmitProductRating"));
+export const ProductRatings = onDemand(
+  "ProductRatings",
+  () => import("@app/components/ratings/ProductRatings"),
+);
+export const SubmitProductRating = onDemand(
+  "SubmitProductRating",
+  () => import("@app/components/ratings/SubmitProductRating"),
+);
 export const ProductZoom = onDemand(
   "ProductZoom",
   () => import("@app/components/productdetails/ProductZoom"),

@@ -19,6 +19,7 @@ import { orderStatusReducer } from "./orderStatusReducer";
 import { ordersReducer } from "./ordersReducer";
 import { paymentReducer } from "./paymentReducer";
 import { productReducer } from "./productReducer";
+import { ratingReducer } from "./ratingsReducer";
 import { subsidiariesReducer } from "./subsidiariesReducer";
 import { timendoReducer } from "./timendoReducer";
 import { varnishReducer } from "./varnishReducer";
@@ -36,7 +37,7 @@ export const reducers = {
   sharedModal: modalConfig,
   sharedConfirmationModal: confirmationModalConfig,
   sharedCms: cmsReducer,
-  sharedRatings: emptySlice,
+  sharedRatings: ratingReducer,
   sharedAccount: accountReducer,
   sharedConfiguration: configurationReducer,
   sharedOrders: forgetOnLogout(ordersReducer),

@@ -32,6 +32,7 @@ import { priceCards } from "./priceCards";
 import { productCells } from "./productCells";
 import { products } from "./products";
 import { push } from "./push";
+import { ratings } from "./ratings";
 import { reservation } from "./reservation";
 import { restaurants } from "./restaurants";
 import { productSearch } from "./search/productSearch";
@@ -75,6 +76,7 @@ const families: Family[] = [
   productSearch,
   products,
   push,
+  ratings,
   reservation,
   restaurants,
   session,

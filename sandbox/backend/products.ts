@@ -12,6 +12,7 @@ import type { Call, Family } from "./endpoints";
 import { notFound, Refusal } from "./failures";
 import { productAnswer } from "./productAnswer";
 import { packagesFor } from "./productRecord";
+import { asRated } from "./ratingBook";
 import { fileAnswer } from "./rawAnswers";
 import { storeRecord, storesNear } from "./storeRecord";
 
@@ -20,7 +21,9 @@ const LARGEST_AREA = 500;
 
 /** One product: what it is, where it can be had, what an area of it costs, and its papers. */
 export const products: Family = ({ v1, plain }) => {
-  v1.get<ProductAnswer>("/product/:code", (call) => productAnswer(call.country, productOf(call)));
+  v1.get<ProductAnswer>("/product/:code", (call) =>
+    productAnswer(call.country, asRated(call.shop, productOf(call))),
+  );
 
   v1.get<OfferIds>("/product/offerids", () => ({
     offerIds: bargains.filter(({ bargain }) => !bargain?.isSold).map(({ code }) => code),
@@ -51,7 +54,7 @@ export const products: Family = ({ v1, plain }) => {
 };
 
 /** The labels in the stores fill a code up with zeros. */
-function productOf({ params: { code = "" } }: Call): Product {
+export function productOf({ params: { code = "" } }: Call): Product {
   const product = findProduct(code.replace(/^0+/, ""));
   if (!product) throw notFound(`product ${code}`);
   return product;

@@ -101,7 +101,7 @@ export const product: Texts = {
   "product.productDetailsTop.articleNumber": { de: "Artikelnummer:", en: "Article number:" },
   "productDetailsHeader.articleNumber": { de: "Artikelnummer:", en: "Article number:" },
   "product.productRatings.title": { de: "Bewertungen", en: "Ratings" },
-  "product.submitProductRating.title": { de: "Danke für Ihre Bewertung!", en: "Thank you for your rating!" },
+  "product.submitProductRating.title": { de: "Produkt bewertet", en: "Product rated" },
   "product.crossselling.series": { de: "Aus derselben Serie", en: "From the same series" },
   "product.crossselling.related": { de: "Ähnliche Produkte", en: "Similar products" },
   "product.crossselling.recommended": {

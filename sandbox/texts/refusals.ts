@@ -27,6 +27,19 @@ export const refusals = {
     en: "This code is wrong or has expired.",
   },
   resetLinkUsed: { de: "Dieser Link gilt nicht mehr.", en: "This link is no longer valid." },
+  ratedAlready: {
+    de: "Sie haben dieses Produkt schon bewertet.",
+    en: "You have rated this product already.",
+  },
+  ratingOfAnother: {
+    de: "Sie können nur Ihre eigene Bewertung löschen.",
+    en: "You can only delete your own rating.",
+  },
+  starsMissing: { de: "Bitte vergeben Sie 1 bis 5 Sterne.", en: "Please give 1 to 5 stars." },
+  captchaFailed: {
+    de: "Die Sicherheitsprüfung ist fehlgeschlagen. Bitte versuchen Sie es noch einmal.",
+    en: "The security check has failed. Please try again.",
+  },
   aliasTaken: { de: "Diesen Namen verwendet schon jemand.", en: "Somebody else uses this name." },
   loginNeeded: {
     de: "Ihre Sitzung ist abgelaufen. Bitte melden Sie sich erneut an.",

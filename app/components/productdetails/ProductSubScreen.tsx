@@ -13,13 +13,18 @@ interface ProductSubScreenProps {
   shown: RouteProduct;
   /** Message code of the headline. */
   title: string;
+  headlineType?: "h1";
   className: string;
   bodyScope: string;
   /** Where the same stands on the product's page in the shop for large screens. */
-  desktopAnchor: string;
+  desktopAnchor?: string;
+  /** Whether the page takes the product's title and description. */
+  hasProductHead?: boolean;
   /** What the screen loads beside the product. */
   loading?: boolean;
   showAddToCart?: boolean;
+  /** Takes the place of the step back in the history. */
+  onBack?: () => void;
   children?: ReactNode;
 }
 
@@ -27,11 +32,14 @@ interface ProductSubScreenProps {
 export function ProductSubScreen({
   shown,
   title,
+  headlineType,
   className,
   bodyScope,
   desktopAnchor,
+  hasProductHead = true,
   loading = false,
   showAddToCart,
+  onBack,
   children,
 }: ProductSubScreenProps) {
   const dispatch = useAppDispatch();
@@ -43,8 +51,9 @@ export function ProductSubScreen({
   return (
     <TitleBarContainer
       loading={isLoading || isAdding}
+      buttons={onBack && { back: { callback: onBack } }}
       metaData={{
-        ...product?.restSeoDTO,
+        ...(hasProductHead && product?.restSeoDTO),
         noIndex: true,
         baseStoreRelatedItems: {},
         bodyScope,
@@ -55,12 +64,15 @@ export function ProductSubScreen({
       <div className={clsx("productsubscreen", className)} hidden={!product}>
         <ProductDetailsHeader
           title={title}
+          headlineType={headlineType}
           product={product}
           showAddToCart={showAddToCart}
           addToCart={(addition, notificationType) => dispatch(addToCart(addition, notificationType))}
         />
         {children}
-        {!isLoading && <Footer desktopUrl={product?.desktopUrl && product.desktopUrl + desktopAnchor} />}
+        {!isLoading && (
+          <Footer desktopUrl={desktopAnchor && product?.desktopUrl && product.desktopUrl + desktopAnchor} />
+        )}
       </div>
     </TitleBarContainer>
   );

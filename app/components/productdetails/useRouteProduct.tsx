@@ -9,7 +9,7 @@ import { getSeoUrl, isNewUrl } from "@app/utils/urlutils";
 import { environment, isDrawnByServer } from "@core/environment";
 import { readablePath } from "@core/history/createHistory";
 import { getProductCodeFromUrlParam } from "@core/product/productCode";
-import type { ProductData } from "@core/product/types";
+import type { ProductData, ProductRecord } from "@core/product/types";
 import { useAppContext } from "@core/react/AppContext";
 import { useLastValue } from "@core/react/useLastValue";
 import { useLoad } from "@core/requests/hooks";
@@ -41,12 +41,14 @@ interface Options {
   alwaysRequests?: boolean;
   /** The screen stays when its address changes, so it is drawn for the corrected one, too. */
   isOnePage?: boolean;
+  /** For every product, unless given. */
+  correctsAddress?: (product: ProductRecord) => boolean;
 }
 
 /** The product that the address names: loads it, and brings the address to the product's own. */
 export function useRouteProduct(
   { match, location }: ProductRoute,
-  { subPath = "", alwaysRequests = false, isOnePage = false }: Options = {},
+  { subPath = "", alwaysRequests = false, isOnePage = false, correctsAddress = () => true }: Options = {},
 ): RouteProduct {
   const { history } = useAppContext();
   const code = codeOf(match);
@@ -71,7 +73,7 @@ export function useRouteProduct(
   const [served] = useState(() => (isDrawnByServer() ? { code, failure: state?.productError } : undefined));
   const failure = outcome.failure ?? (loading && served?.code === code && served.failure);
 
-  const ownPath = getSeoUrl(loaded?.product.desktopUrl);
+  const ownPath = loaded && correctsAddress(loaded.product) && getSeoUrl(loaded.product.desktopUrl);
   const isElsewhere = ownPath && !isNewUrl(location.pathname, readablePath(ownPath));
   const target = isElsewhere && !failure ? ownPath + subPath : undefined;
   useEffect(() => {

@@ -13,12 +13,13 @@ import { FormField } from "./FormField";
 import "./LoginForm.css";
 
 /** Logs the customer in by itself and tells what went wrong. */
-export function LoginForm({ formName }: { formName: string }) {
+export function LoginForm({ formName, onLoggedIn }: { formName: string; onLoggedIn?: () => void }) {
   const dispatch = useDispatch<SharedDispatch>();
   const isLoading = useSelector(({ sharedAccount }: SharedState) => sharedAccount.loginLoading);
 
-  function onSubmit({ email, password }: FieldValues) {
-    void dispatch(login({ username: String(email), password: String(password) }));
+  async function onSubmit({ email, password }: FieldValues) {
+    const { state } = await dispatch(login({ username: String(email), password: String(password) }));
+    if (state === "done") onLoggedIn?.();
   }
   return <Form formName={formName} disabled={isLoading} onSubmit={onSubmit} />;
 }

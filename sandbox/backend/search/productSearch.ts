@@ -11,6 +11,7 @@ import { clamp, groupBy, sortBy } from "es-toolkit";
 import type { Call, Family } from "../endpoints";
 import { notFound } from "../failures";
 import { flatPriceItem, searchItem } from "../productTiles";
+import { asRated } from "../ratingBook";
 import { applyFilters, choicesIn } from "./filters";
 import { findProducts } from "./findProducts";
 
@@ -48,7 +49,8 @@ export const productSearch: Family = ({ v2 }) => {
       (product) => !area || distance(product) <= area.radius,
     );
     const found = findProducts(country, term, offered);
-    const { products, facets } = applyFilters(country, found.products, choices);
+    const rated = found.products.map((product) => asRated(call.shop, product));
+    const { products, facets } = applyFilters(country, rated, choices);
     const isPlain = !term && choices.size === 0;
 
     return {

@@ -1,4 +1,5 @@
 import type { Text } from "@sandbox/texts/text";
+import { round } from "es-toolkit";
 import { allModels } from "./allModels";
 import { chance, pick } from "./chance";
 import { kinds } from "./kinds";
@@ -63,10 +64,10 @@ function article(model: Model, code: string, colour: Colour, width: number): Pro
 
 function ratingOf({ code }: Model): Product["rating"] {
   if (chance(code, "unrated") < 0.15) return undefined;
-  return {
-    average: Math.round(50 - chance(code, "stars") ** 2 * 24) / 10,
-    count: Math.ceil(4 + chance(code, "ratings") ** 3 * 180),
-  };
+  const count = Math.ceil(4 + chance(code, "ratings") ** 3 * 180);
+  // Whole stars can't give every average.
+  const stars = Math.round((count * Math.round(50 - chance(code, "stars") ** 2 * 24)) / 10);
+  return { average: round(stars / count, 1), count };
 }
 
 /** Offers, novelties and shortages, strewn over the range as in a real week. */
