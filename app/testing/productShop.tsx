@@ -6,7 +6,7 @@ import type { Config, SettingsSection } from "@core/configuration/configuration"
 import type { ProductAnswer } from "@core/product/received";
 import type { ProductRecord } from "@core/product/types";
 import { Route } from "@core/router/Route";
-import { answerRequests, json } from "@core/testing/answerRequests";
+import { answerRequests, json, type SentRequest } from "@core/testing/answerRequests";
 import { sampleProduct } from "@core/testing/sampleBasket";
 import { update } from "@core/testing/show";
 import { testConfig } from "@core/testing/testConfig";
@@ -14,7 +14,7 @@ import { expect, onTestFinished, vi } from "vitest";
 import { accepted } from "./basketShop";
 import { showInShop } from "./showInShop";
 
-type Answer = () => Response | Promise<Response>;
+type Answer = (request: SentRequest) => Response | Promise<Response>;
 
 const settings: SettingsSection = {
   baseUrl: "https://m.shop.test",
@@ -36,7 +36,7 @@ export function productAnswer(code: string, fields?: Partial<ProductRecord>, mor
 }
 
 /** An answer that comes when the test says so. */
-export function heldBack(answer: Answer) {
+export function heldBack(answer: () => ReturnType<Answer>) {
   const gate = new EventTarget();
   return Object.assign(
     () => new Promise<Response>((resolve) => gate.addEventListener("open", () => resolve(answer()))),
@@ -47,19 +47,24 @@ export function heldBack(answer: Answer) {
 /**
  * The framed shop at an address, with a back end that answers by the path below its version.
  */
-export async function openProductShop(address: string, answers: Record<string, Answer>) {
+export async function openProductShop(
+  address: string,
+  answers: Record<string, Answer>,
+  ownSettings?: SettingsSection,
+) {
   const sent: [path: string, body?: unknown][] = [];
-  answerRequests(({ url, body }) => {
+  answerRequests((request) => {
+    const { url, body } = request;
     const path = url.replace(/^.*\/(v1|v3\/shop)\//, "");
     if (/^csrf/.test(path)) return accepted("token");
     sent.push([path, body && JSON.parse(String(body))]);
-    return answers[path]?.() ?? json({}, 404);
+    return answers[path]?.(request) ?? json({}, 404);
   });
   const tracked: unknown[][] = [];
   vi.stubGlobal("edWrapper", tracked);
   globalThis.vokCore.isReady = true;
 
-  const config: Config = testConfig(settings, features);
+  const config: Config = testConfig({ ...settings, ...ownSettings }, features);
   const routes = createRoutes(config);
   await loadScreens(routes, address.replace(/\?.*/, ""));
   const { page, store, history } = showInShop(

@@ -132,5 +132,7 @@ const isAnonymous: SharedThunk<boolean> = (_dispatch, getState) =>
   getState().sharedAccount.currentUserData.anonymous;
 
 function scrollToInvalidField() {
-  scrollToElement(document.querySelector(".sc__form-field.sc__-invalid"));
+  const invalid = [...document.querySelectorAll(".sc__form-field.sc__-invalid")];
+  // A field may stand twice, for narrow and for wide screens.
+  scrollToElement(invalid.find((field) => field.getClientRects().length > 0) ?? invalid[0]);
 }

@@ -11,6 +11,7 @@ import { toCents } from "./basketPrices";
 import type { Call } from "./endpoints";
 import { isHandedOver, type OrderLine, type StoredOrder, type StoredSubOrder } from "./orderBook";
 import { configuredProductData, productRecord } from "./productRecord";
+import { ratingDataFor } from "./ratingBook";
 import { subOrderCosts } from "./subOrderCosts";
 
 /** The goods of a suborder, the sets that some of them are parts of, and what was charged or taken off besides. */
@@ -99,8 +100,8 @@ function linePosition(call: Call, line: OrderLine): Position {
   return { ...position, type: "configuredarticle", name, description: summary };
 }
 
-function productPosition({ country }: Call, product: Product): Position {
-  const { code, name, color, dimensions, ratingData } = productRecord(country, product);
+function productPosition(call: Call, product: Product): Position {
+  const { code, name, color, dimensions } = productRecord(call.country, product);
   return {
     type: "article",
     productNumber: code,
@@ -109,7 +110,7 @@ function productPosition({ country }: Call, product: Product): Position {
     picture: product.picture,
     description: `${color}, ${dimensions}`,
     visible: true,
-    ratingData,
+    ratingData: ratingDataFor(call, product),
   };
 }
 

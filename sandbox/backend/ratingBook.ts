@@ -1,9 +1,11 @@
+import type { RatingData } from "@core/product/types";
 import type { Customer } from "@sandbox/data/customers";
 import type { Product } from "@sandbox/data/products";
 import { starsOfSamples } from "@sandbox/data/ratings";
 import { round, sumBy } from "es-toolkit";
 import type { Call } from "./endpoints";
 import { shopMemory } from "./memory";
+import { productRecord } from "./productRecord";
 import type { Shop, Visitor } from "./shop";
 
 /** A rating that was sent to the sandbox. It holds for all articles of a model. */
@@ -44,3 +46,9 @@ export function asRated(shop: Shop, product: Product): Product {
   const stars = starsOfSamples(product) + sumBy(written, (rating) => rating.stars);
   return { ...product, rating: { average: round(stars / count, 1), count } };
 }
+
+/** As the one who asks sees it. */
+export const ratingDataFor = (call: Call, product: Product): RatingData => ({
+  ...productRecord(call.country, asRated(call.shop, product)).ratingData,
+  isRated: ownRating(call, product) !== undefined,
+});

@@ -7,9 +7,8 @@ import { pull } from "es-toolkit";
 import { type Call, type Family, text } from "./endpoints";
 import { notFound, Refusal } from "./failures";
 import { type FieldError, isEmail, refuseBySubject } from "./fieldChecks";
-import { productRecord } from "./productRecord";
 import { productOf } from "./products";
-import { asRated, ownRating, ratingBook, type WrittenRating, writtenAbout } from "./ratingBook";
+import { ownRating, ratingBook, ratingDataFor, type WrittenRating, writtenAbout } from "./ratingBook";
 import { headersAnswer } from "./rawAnswers";
 
 const RATINGS = "/products/:code/ratings";
@@ -18,7 +17,7 @@ const RATINGS = "/products/:code/ratings";
 export const ratings: Family = ({ v3 }) => {
   v3.options(RATINGS, (call) => {
     const product = productOf(call);
-    if (!canBeRated(call, product)) return headersAnswer({ allow: "OPTIONS" });
+    if (!ratingDataFor(call, product).ratingEnabled) return headersAnswer({ allow: "OPTIONS" });
     return headersAnswer({
       allow: ownRating(call, product) ? "GET, HEAD, OPTIONS" : "GET, HEAD, POST, OPTIONS",
     });
@@ -29,7 +28,7 @@ export const ratings: Family = ({ v3 }) => {
     const product = ratedProductOf(call);
     return {
       ratings: [...writtenAbout(shop, product).map(ratingRecord), ...sampleRatings(country, product)],
-      ratingStatisticData: productRecord(country, asRated(shop, product)).ratingData?.ratingStatisticData,
+      ratingStatisticData: ratingDataFor(call, product).ratingStatisticData,
     };
   });
 
@@ -62,12 +61,9 @@ export const ratings: Family = ({ v3 }) => {
   });
 };
 
-const canBeRated = ({ country }: Call, product: Product) =>
-  productRecord(country, product).ratingData?.ratingEnabled;
-
 function ratedProductOf(call: Call): Product {
   const product = productOf(call);
-  if (!canBeRated(call, product)) throw notFound(`ratings of ${product.code}`);
+  if (!ratingDataFor(call, product).ratingEnabled) throw notFound(`ratings of ${product.code}`);
   return product;
 }
 

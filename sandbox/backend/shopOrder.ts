@@ -7,6 +7,7 @@ import { entryRecord } from "./basketRecord";
 import type { Call } from "./endpoints";
 import { isHandedOver, type OrderLine, type StoredOrder, type StoredSubOrder } from "./orderBook";
 import { documentAddress } from "./orderDocuments";
+import { ratingDataFor } from "./ratingBook";
 import { subOrderCosts } from "./subOrderCosts";
 
 /** An order as the history of the online shop lists it. */
@@ -57,7 +58,7 @@ function entry({ country }: Call, line: OrderLine, entryNumber: number): ShopEnt
 
 function detailedEntry(call: Call, line: OrderLine, entryNumber: number): ShopEntry {
   const listed = entry(call, line, entryNumber);
-  const { color, ratingData, configuredProduct } = entryRecord(call.country, line).product;
+  const { color, configuredProduct } = entryRecord(call.country, line).product;
   const { code, size } = line.product;
   return {
     ...listed,
@@ -68,7 +69,7 @@ function detailedEntry(call: Call, line: OrderLine, entryNumber: number): ShopEn
       attributes: { dimensions: { strRepresentation: [size.width, size.depth, size.height].join("/") } },
       visible: true,
       configuredProduct,
-      ratingData,
+      ratingData: ratingDataFor(call, line.product),
       dataSheets: dataSheetsOf(line.product).map((sheet) => ({
         altText: textFor(call.country, sheet.name),
         cdnFilename: code,

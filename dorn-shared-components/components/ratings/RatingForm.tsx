@@ -1,3 +1,4 @@
+import { pick } from "es-toolkit";
 import { environment } from "@core/environment";
 import type { FieldValues } from "@core/forms/fieldState";
 import { useNewRecord } from "@core/react/useNewRecord";
@@ -52,8 +53,9 @@ const RatingFormView = ClassNamePrefix(function RatingForm(form: RatingFormProps
 
   function onSubmitClick(isContinuing = false) {
     if (loading) return;
-    // A wide screen shows the whole form at once, and sends it from the first step.
-    changeValidationSchema(validationSchema(mode, !isContinuing));
+    // Each button checks what stands above it. A wide screen shows the whole form in the first step.
+    const schema = validationSchema(mode, true);
+    changeValidationSchema(isContinuing ? pick(schema, authorFields[mode]) : schema);
     if (isContinuing) form.onSubmit(null, onLoginSubmit);
     else captcha.send();
   }

@@ -1,4 +1,5 @@
 import type { Rating } from "@core/product/ratings";
+import { useGradually } from "@core/react/useGradually";
 import { useLatest } from "@core/react/useLatest";
 import { openConfirmationModal } from "@shared/actions/modal";
 import { deleteRating } from "@shared/actions/ratings";
@@ -7,7 +8,7 @@ import { Headline } from "@shared/components/text/Headline";
 import Message from "@shared/components/text/Message";
 import type { SharedDispatch, SharedState } from "@shared/reducers/reducers";
 import { ClassNamePrefix } from "@shared/utils/prefixedClassNames";
-import { useCallback } from "react";
+import { useCallback, useMemo } from "react";
 import { useDispatch, useSelector } from "react-redux";
 import { RatingEntry } from "./RatingEntry";
 import "./RatingList.css";
@@ -20,6 +21,9 @@ interface RatingListProps {
   onDeleted?: () => void;
 }
 
+/** These are drawn at once; hundreds more may follow in the background. */
+const FIRST_VIEW = 10;
+
 /** All ratings of a product. Customers can delete their own. */
 export const RatingList = ClassNamePrefix(function RatingList({
   ratingList = [],
@@ -30,6 +34,10 @@ export const RatingList = ClassNamePrefix(function RatingList({
   const dispatch = useDispatch<SharedDispatch>();
   const userAlias = useSelector(({ sharedAccount }: SharedState) => sharedAccount.currentUserData.alias);
   const isDeleting = useSelector(({ sharedRatings }: SharedState) => sharedRatings.deleteRatingLoading);
+  const others = useGradually(
+    useMemo(() => ratingList.slice(FIRST_VIEW), [ratingList]),
+    FIRST_VIEW,
+  );
   const latestOnDeleted = useLatest(onDeleted);
 
   const askToDelete = useCallback(
@@ -60,7 +68,7 @@ export const RatingList = ClassNamePrefix(function RatingList({
         </div>
       )}
       {ratingList.length === 0 && <Message code="shared.ratings.noratings" tagName="p" />}
-      {ratingList.map((rating, place) => (
+      {[...ratingList.slice(0, FIRST_VIEW), ...others].map((rating, place) => (
         <RatingEntry
           key={rating.id}
           rating={rating}

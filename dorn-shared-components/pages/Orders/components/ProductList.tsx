@@ -5,6 +5,8 @@ import type { ShopEntry, ShopProduct } from "@core/order/ShopOrder";
 import { useAppContext } from "@core/react/AppContext";
 import { useGradually } from "@core/react/useGradually";
 import { Attribute, Downloads, OrderedProduct, ProductValue } from "@shared/components/orders/OrderedProduct";
+import { useCanBeRated } from "@shared/components/orders/ratingsFeature";
+import { RatingsPage } from "@shared/components/ratings/RatingsPage";
 import { ClassNamePrefix } from "@shared/utils/prefixedClassNames";
 import { memo } from "react";
 
@@ -25,6 +27,7 @@ const Entry = memo(
     const { isMobile } = environment();
     const { product = {}, quantity, unitBasedCalculation } = entry;
     const { code = "", price, color } = product;
+    const canBeRated = useCanBeRated(product.ratingData);
     const dimensions = product.attributes?.dimensions?.strRepresentation;
     const downloads = <Downloads documents={documentsOf(config, product)} />;
 
@@ -36,7 +39,20 @@ const Entry = memo(
         picture={product.picture}
         pictureTrackingScope="ProductImageLink"
         href={product.visible && !product.configuredProduct ? `/p/${encodeURIComponent(code)}` : undefined}
-        below={isMobile && downloads}
+        below={
+          <>
+            {isMobile && downloads}
+            {canBeRated && (
+              <RatingsPage
+                productCode={code}
+                isRated={product.ratingData?.isRated}
+                showList={false}
+                renderHelpRatingMessage={false}
+                activePage="order"
+              />
+            )}
+          </>
+        }
       >
         {!!price?.value && <ProductValue value={price.value} />}
         <ul className="product-attributes">
