@@ -146,7 +146,10 @@ describe("the ratings of a product", () => {
 
   it("keep a rating whose deletion fails, and offer a new one when it has succeeded", async () => {
     const shop = await open("/p/sofa-1/ratings", { OPTIONS: allows("GET"), DELETE: lost });
-    shop.store.dispatch({ type: "SHARED_GET_CURRENT_USER_SUCCESS", data: { anonymous: false, alias: "Mia" } });
+    shop.store.dispatch({
+      type: "SHARED_GET_CURRENT_USER_SUCCESS",
+      data: { anonymous: false, alias: "Mia" },
+    });
     async function approveDeletion() {
       await shop.press(".sc__rating-delete-text");
       shop.store.getState().sharedConfirmationModal.approvalCallback?.();

@@ -1,4 +1,3 @@
-import { pick } from "es-toolkit";
 import { environment } from "@core/environment";
 import type { FieldValues } from "@core/forms/fieldState";
 import { useNewRecord } from "@core/react/useNewRecord";
@@ -16,6 +15,7 @@ import { createForm, type FormViewProps } from "@shared/forms/createForm";
 import type { SharedDispatch, SharedState } from "@shared/reducers/reducers";
 import { ClassNamePrefix } from "@shared/utils/prefixedClassNames";
 import clsx from "clsx";
+import { pick } from "es-toolkit";
 import { type SyntheticEvent, useEffect, useRef, useState } from "react";
 import { useDispatch, useSelector } from "react-redux";
 import { AuthorField, RatingLogin } from "./RatingLogin";
