@@ -1,5 +1,4 @@
 import type { Dispatch, StateOf, Thunk } from "@core/store/action";
-import { emptySlice } from "@core/store/emptySlice";
 import { forgetOnLogout } from "@shared/utils/forgetOnLogout";
 import { accountReducer } from "./accountReducer";
 import { appDataReducer } from "./appDataReducer";
