@@ -110,6 +110,8 @@ describe("the overview of all purchases", () => {
   it("draws nothing but the field while the customer types", async () => {
     const { page, shows } = showOrders("/all", nothing);
     await shows("no.orders.headline");
+    // The first letter also ends what the answer has left to draw in the background.
+    fill(page.querySelector("input"), "s");
     // The filter bar looks at the calendar whenever the page is drawn.
     const drawings = vi.spyOn(Date.prototype, "getFullYear");
 
