@@ -1,5 +1,6 @@
 import type { RatingListAnswer, RatingOptions } from "@core/product/ratings";
 import type { Reducer } from "@core/store/action";
+import { forgetOnLogout } from "@shared/utils/forgetOnLogout";
 import { errorFactory, loadingFactory, successFactory } from "@shared/utils/reducerFactories";
 import { combineReducers } from "redux";
 
@@ -29,12 +30,11 @@ const ofList =
   };
 
 /** Null says that nothing is known: the probe has failed, or its answer was dropped. */
-const ofProbe =
-  <Value>(read: (answer: OfProduct<RatingOptions>) => Value): Reducer<Value | null> =>
-  (state = read({}), action) => {
+const ofProbe = <Value>(read: (answer: OfProduct<RatingOptions>) => Value): Reducer<Value | null> =>
+  forgetOnLogout<Value | null>((state = read({}), action) => {
     if (action.type === "SHARED_RATINGS_GET_OPTIONS_SUCCESS") return read(action.data);
     return [`${PROBE}_FAILURE`, "SHARED_CLEAR_RATINGS_ALLOWED_METHOD"].includes(action.type) ? null : state;
-  };
+  });
 
 const productOfRunning =
   (request: typeof LIST | typeof PROBE): Reducer<string | null> =>
