@@ -57,7 +57,7 @@ it("finds an order that was just placed, and books its delivery by keyboard", as
   await page.getByRole("link", { name: "Liefertermin auswählen" }).press("Enter");
   await page.getByRole("radio", { checked: true }).press("ArrowDown");
   const slot = await page.locator(".optionlist__option--selected").innerText();
-  expect(slot).toContain("12:00 bis 16:00");
+  expect(slot).toMatch(/12:00\sbis\s16:00/);
   await expectNoBarriers(page);
   await page.getByRole("button", { name: "Termin auswählen" }).press("Enter");
 

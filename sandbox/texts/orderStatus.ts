@@ -70,7 +70,10 @@ export const orderStatus: Texts = {
     de: "Wann dürfen wir liefern?",
     en: "When may we deliver?",
   },
-  "orderstatus.deliveryAppointment.time.slot": { de: "{0} bis {1} Uhr", en: "{0} to {1}" },
+  "orderstatus.deliveryAppointment.time.slot": {
+    de: "{0}\u00a0bis\u00a0{1}\u00a0Uhr",
+    en: "{0}\u00a0to\u00a0{1}",
+  },
   "orderstatus.deliveryAppointment.choose.appointment": { de: "Termin auswählen", en: "Choose this date" },
   "orderstatus.deliveryAppointment.more.appointment": { de: "Weitere Termine", en: "More dates" },
   "orderstatus.deliveryAppointment.no.more.appointment": {

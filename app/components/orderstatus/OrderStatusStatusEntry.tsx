@@ -1,10 +1,12 @@
 import Message from "@app/components/common/Message";
 import { formatString } from "@app/utils/formatutils";
-import type { StatusEntry } from "@core/order/OrderStatusData";
+import type { StatusEntry, StatusPosition } from "@core/order/OrderStatusData";
 import { useAppContext } from "@core/react/AppContext";
 import { keyOf } from "@core/react/keyOf";
+import { useGradually } from "@core/react/useGradually";
 import clsx from "clsx";
 import { memo } from "react";
+import { usePaths } from "./hooks";
 import { OrderStatusPosition } from "./OrderStatusPosition";
 import { statusGroupOf } from "./statusGroups";
 
@@ -12,6 +14,8 @@ interface StatusEntryProps {
   orderCode: string;
   statusEntry: StatusEntry;
 }
+
+const POSITIONS_A_FRAME = 4;
 
 /** The goods of an order that come the same way and have come equally far. */
 export const OrderStatusStatusEntry = memo(function OrderStatusStatusEntry({
@@ -50,8 +54,16 @@ export const OrderStatusStatusEntry = memo(function OrderStatusStatusEntry({
           code="orderstatus.overview.cancelled.info"
         />
       ) : (
-        positions?.map((position) => <OrderStatusPosition key={keyOf(position)} position={position} />)
+        positions && <Positions positions={positions} />
       )}
     </div>
   );
 });
+
+/** A long list grows after the first drawing, unless an embedding page takes its height from that. */
+function Positions({ positions }: { positions: StatusPosition[] }) {
+  const { isEmbedded } = usePaths();
+  const { length } = useGradually(positions, POSITIONS_A_FRAME);
+  const drawn = isEmbedded ? positions : positions.slice(0, Math.max(length, POSITIONS_A_FRAME));
+  return drawn.map((position) => <OrderStatusPosition key={keyOf(position)} position={position} />);
+}
