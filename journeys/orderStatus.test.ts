@@ -12,6 +12,7 @@ import {
   payBy,
   settings,
 } from "./checkoutSteps";
+import { logIn } from "./logIn";
 import { seriousBarriers } from "./seriousBarriers";
 
 const journey = startJourney();
@@ -106,6 +107,17 @@ it("follows a deep link in the app, lets proposals expire, and tells the tags ne
   await expect.poll(told).toContain("appointment/booking");
   await expect.poll(told).toContain("deliveryappointment");
   for (const secret of [orderCode, "Dvo", payload.slice(0, 40)]) expect(await told()).not.toContain(secret);
+  expect(page.complaints).toEqual([]);
+});
+
+it("opens from a suborder of the account, and offers dates for it", async () => {
+  const page = await open(at("m.localhost", "/app/#/account"));
+  await logIn(page, "mia");
+  await page.goto(at("m.localhost", `/app/#/account/onlineofflineorder/${sampleOrders.kitchen}-1`));
+  await page.getByRole("button", { name: "Status im Detail" }).first().click();
+  await page.getByRole("heading", { name: "Geliefert", exact: true }).waitFor();
+  await page.getByRole("link", { name: "Liefertermin auswählen" }).click();
+  await page.getByRole("radio", { checked: true }).waitFor();
   expect(page.complaints).toEqual([]);
 });
 
