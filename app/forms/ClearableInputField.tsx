@@ -57,6 +57,10 @@ export function ClearableInputField({
         ...binding,
         type: isPassword && !showPassword ? "text" : input.props.type,
         onClick: showHideClearIcon,
+        onInput(event) {
+          showHideClearIcon();
+          input.props.onInput?.(event);
+        },
         onKeyPress,
         onKeyUp(event) {
           showHideClearIcon();

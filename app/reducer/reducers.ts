@@ -3,6 +3,7 @@ import { emptySlice } from "@core/store/emptySlice";
 import { reducers as sharedReducers } from "@shared/reducers/reducers";
 import { forgetOnLogout } from "@shared/utils/forgetOnLogout";
 import { accountReducer } from "./account/accountReducer";
+import { brochureReducer } from "./brochures";
 import { cachesReducer } from "./caches";
 import { cartReducer } from "./cart";
 import { checkoutReducer } from "./checkout/checkoutReducer";
@@ -28,6 +29,7 @@ import { searchReducer } from "./search";
 import { stickyfooterReducer } from "./stickyfooter";
 import { subsidiariesReducer } from "./subsidiaries";
 import { tarifoReducer } from "./tarifo";
+import { themeReducer } from "./themes";
 import { toolbarReducer } from "./toolbar";
 import { updateReducer } from "./update";
 import { voucherReducer } from "./voucher";
@@ -37,7 +39,7 @@ import { wishlistReducer } from "./wishlist";
 export const reducers = {
   ...sharedReducers,
   account: accountReducer,
-  brochures: emptySlice,
+  brochures: brochureReducer,
   caches: cachesReducer,
   cart: forgetOnLogout(cartReducer),
   checkout: forgetOnLogout(checkoutReducer),
@@ -65,7 +67,7 @@ export const reducers = {
   search: searchReducer,
   stickyfooter: stickyfooterReducer,
   subsidiaries: subsidiariesReducer,
-  themes: emptySlice,
+  themes: themeReducer,
   toolbar: toolbarReducer,
   update: updateReducer,
   voucher: voucherReducer,

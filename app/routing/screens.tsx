@@ -95,11 +95,22 @@ export const SchnaeppchenFacetsRoutes = onDemandInBrowser(
   () => import("@app/components/facets/FacetsRoutes"),
 );
 
-// Themes and brochures
-export const Brochures = onDemand("Brochures", toCome("Brochures"));
-export const Inspiration = onDemandInBrowser("Inspiration", toCome("Inspiration"));
-export const ThemeNavigation = onDemand("ThemeNavigation", toCome("ThemeNavigation"));
-export const ThemeDetails = onDemand("ThemeDetails", toCome("ThemeDetails"));
+// Search, themes and brochures
+export const SearchContainer = asyncComponentFactory({
+  chunkName: "Search",
+  load: () => import("@app/components/search/Search"),
+  isMainScreen: true,
+});
+export const Brochures = onDemand("Brochures", () => import("@app/components/brochures/Brochures"));
+export const Inspiration = onDemandInBrowser(
+  "Inspiration",
+  () => import("@app/components/inspiration/Inspiration"),
+);
+export const ThemeNavigation = onDemand(
+  "ThemeNavigation",
+  () => import("@app/components/themes/ThemeNavigation"),
+);
+export const ThemeDetails = onDemand("ThemeDetails", () => import("@app/components/themes/ThemeDetails"));
 
 // Stores
 export const ProductAvailabilityInfo = onDemand(

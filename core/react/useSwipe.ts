@@ -1,11 +1,13 @@
 import { type MouseEvent, type PointerEvent, useRef } from "react";
 
 interface SwipeHandlers {
-  /** Called with the pixels from the start: to the right they are positive. */
-  onMove: (distance: number) => void;
-  onEnd: (distance: number) => void;
+  /** Called with the pixels from the start: to the right and downwards they are positive. */
+  onMove?: (sideways: number, down: number) => void;
+  onEnd: (sideways: number, down: number) => void;
   /** A finger or the mouse has taken hold, or has let go. */
-  onHold: (isHeld: boolean) => void;
+  onHold?: (isHeld: boolean) => void;
+  /** A vertical move is a swipe too; the style then says "touch-action: none". */
+  inAnyDirection?: boolean;
 }
 
 /** A press that moves no further is a tap, as it is for the browsers of phones. */
@@ -18,15 +20,15 @@ const preventFling = (event: Event) => event.cancelable && event.preventDefault(
  * Properties of an element that is swiped to the side by finger or mouse. Its style must leave vertical moves to
  * the page: "touch-action: pan-y".
  */
-export function useSwipe({ onMove, onEnd, onHold }: SwipeHandlers) {
-  const start = useRef<number>(undefined);
+export function useSwipe({ onMove, onEnd, onHold, inAnyDirection = false }: SwipeHandlers) {
+  const start = useRef<{ x: number; y: number }>(undefined);
   const isSwiping = useRef(false);
 
-  function end(distance: number) {
+  function end(sideways = 0, down = 0) {
     start.current = undefined;
-    onHold(false);
+    onHold?.(false);
     if (!isSwiping.current) return;
-    onEnd(distance);
+    onEnd(sideways, down);
     // Its click, if there is one, comes before that.
     setTimeout(() => {
       isSwiping.current = false;
@@ -38,26 +40,30 @@ export function useSwipe({ onMove, onEnd, onHold }: SwipeHandlers) {
       isSwiping.current = false;
       event.currentTarget.removeEventListener("touchmove", preventFling);
       if (!event.isPrimary || event.button !== 0) return;
-      start.current = event.clientX;
-      onHold(true);
+      start.current = { x: event.clientX, y: event.clientY };
+      onHold?.(true);
     },
     onPointerMove(event: PointerEvent) {
       if (start.current === undefined) return;
-      const distance = event.clientX - start.current;
+      const sideways = event.clientX - start.current.x;
+      const down = event.clientY - start.current.y;
       if (!isSwiping.current) {
-        if (Math.abs(distance) <= TAP_SLIP) return;
+        if (Math.hypot(sideways, inAnyDirection ? down : 0) <= TAP_SLIP) return;
         isSwiping.current = true;
         event.currentTarget.setPointerCapture(event.pointerId);
         event.currentTarget.addEventListener("touchmove", preventFling, { passive: false });
       }
-      onMove(distance);
+      onMove?.(sideways, down);
     },
-    onPointerUp: ({ clientX }: PointerEvent) => end(clientX - (start.current ?? clientX)),
+    onPointerUp({ clientX, clientY }: PointerEvent) {
+      const { x = clientX, y = clientY } = start.current ?? {};
+      end(clientX - x, clientY - y);
+    },
     /** The page scrolls instead. */
-    onPointerCancel: () => end(0),
+    onPointerCancel: () => end(),
     /** Until the swipe has begun, nothing tells of a mouse that is released elsewhere. */
     onPointerLeave() {
-      if (!isSwiping.current) end(0);
+      if (!isSwiping.current) end();
     },
     /** The end of a swipe presses nothing. */
     onClickCapture(event: MouseEvent) {

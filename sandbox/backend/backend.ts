@@ -6,6 +6,7 @@ import { appointments } from "./appointments";
 import { availability } from "./availability";
 import { barcodes } from "./barcodes";
 import { acceptBodies } from "./bodies";
+import { brochures } from "./brochures";
 import { caches } from "./caches";
 import { cardVouchers } from "./cardVouchers";
 import { cart } from "./cart";
@@ -36,10 +37,12 @@ import { ratings } from "./ratings";
 import { reservation } from "./reservation";
 import { restaurants } from "./restaurants";
 import { productSearch } from "./search/productSearch";
+import { suggestions } from "./search/suggestions";
 import { session } from "./session";
 import { openPremises, type Premises } from "./shop";
 import { stores } from "./stores";
 import { switches } from "./switches";
+import { themes } from "./themes";
 import { tokens } from "./tokens";
 import { versions } from "./versions";
 import { wishlist } from "./wishlist";
@@ -50,6 +53,7 @@ const families: Family[] = [
   appointments,
   availability,
   barcodes,
+  brochures,
   caches,
   cardVouchers,
   cart,
@@ -81,7 +85,9 @@ const families: Family[] = [
   restaurants,
   session,
   stores,
+  suggestions,
   switches,
+  themes,
   tokens,
   versions,
   wishlist,

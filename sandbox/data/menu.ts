@@ -15,6 +15,11 @@ export const menu: { title: Text; links: MenuLink[] }[] = [
     links: [
       { title: { de: "Alle Produkte", en: "All products" }, url: "/categories", picture: "sign-squares-2x2" },
       { title: { de: "Themenwelten", en: "Themes" }, url: "/themes", picture: "sign-swatch" },
+      {
+        title: { de: "Inspiration", en: "Inspiration" },
+        url: "/c/smartphone-inspiration",
+        picture: "sign-light-bulb",
+      },
       { title: { de: "Schnäppchen", en: "Bargains" }, url: "/hs", picture: "sign-receipt-percent" },
       {
         title: { de: "Angebote des Monats", en: "Offers of the month" },

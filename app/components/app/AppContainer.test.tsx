@@ -1,4 +1,4 @@
-import { openSearch } from "@app/actions/search";
+import { openSearch } from "@app/actions/search/searchState";
 import { setToolbarAction } from "@app/actions/toolbar";
 import type { RouteConfig } from "@app/routing/RouteConfig";
 import { useAppSelector } from "@app/store/hooks";

@@ -1,7 +1,7 @@
 import { checkUpdate } from "@app/actions/update";
 import { Header } from "@app/components/header/Header";
 import { Sidebar } from "@app/components/menu/Sidebar";
-import { Search } from "@app/components/search/Search";
+import { SearchLayer } from "@app/components/search/SearchLayer";
 import { TopBar } from "@app/components/topbar/TopBar";
 import type { RouteConfig, ScreenProps } from "@app/routing/RouteConfig";
 import { renderRoutes } from "@app/routing/renderRoutes";
@@ -61,8 +61,13 @@ function Frame({ route, location, history }: ScreenProps) {
       <Header overlays={overlays} />
       <div className="main">
         <Sidebar overlays={overlays} />
-        {isSearchOpen && <Search />}
-        <ContentContainer history={history} location={shownLocation} page={pageOf(route, shownLocation)}>
+        <SearchLayer isOpen={isSearchOpen} />
+        <ContentContainer
+          history={history}
+          location={shownLocation}
+          page={pageOf(route, shownLocation)}
+          isCovered={isSearchOpen}
+        >
           {screen}
         </ContentContainer>
       </div>

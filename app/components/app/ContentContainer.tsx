@@ -9,6 +9,8 @@ export interface ContentContainerProps {
   location: Location;
   /** Takes the place of the path, where several paths are one page. */
   page?: string;
+  /** A layer lies over it, so the keyboard passes it by. */
+  isCovered?: boolean;
 }
 
 interface Visits {
@@ -25,6 +27,7 @@ export const ContentContainer = memo(function ContentContainer({
   history,
   location,
   page: path = location.pathname,
+  isCovered,
 }: ContentContainerProps) {
   const [{ shown, leaving, direction }, setVisits] = useState<Visits>({
     shown: { number: 1, path },
@@ -46,7 +49,7 @@ export const ContentContainer = memo(function ContentContainer({
   }, []);
 
   return (
-    <main className="transition-group">
+    <main className="transition-group" inert={isCovered}>
       {[...leaving, shown].map((visit) => (
         <Page
           key={visit.number}

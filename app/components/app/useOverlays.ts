@@ -1,4 +1,4 @@
-import { closeSearch, openSearch } from "@app/actions/search";
+import { closeSearch, openSearch } from "@app/actions/search/searchState";
 import { useAppDispatch } from "@app/store/hooks";
 import { useMemo, useState } from "react";
 

@@ -1,4 +1,4 @@
-import { openSearch } from "@app/actions/search";
+import { openSearch } from "@app/actions/search/searchState";
 import { setToolbarAction } from "@app/actions/toolbar";
 import { actiontypes } from "@app/actiontypes";
 import { useOverlays } from "@app/components/app/useOverlays";

@@ -1,33 +1,74 @@
-import { closeSearch } from "@app/actions/search";
-import { OverlayContainer } from "@app/components/page/OverlayContainer";
-import { useAppDispatch } from "@app/store/hooks";
+import { getNavigation } from "@app/actions/navigation";
+import { getEmptySearchCarousels, submitSearch } from "@app/actions/search/searchRequests";
+import { closeSearch } from "@app/actions/search/searchState";
+import { Footer } from "@app/components/footer/Footer";
+import { ScrollingContainer } from "@app/components/page/ScrollingContainer";
+import { categoriesMappingSelector } from "@app/selectors/navigation";
+import { isEmptySearchSelector } from "@app/selectors/search";
+import { useAppDispatch, useAppSelector } from "@app/store/hooks";
 import { redirectTo } from "@app/utils/historyutils";
+import { isAbsoluteUrl, openInNewWindow, sanitize } from "@app/utils/urlutils";
 import { useAppContext } from "@core/react/AppContext";
+import { useLoad, useRequest } from "@core/requests/hooks";
+import { isEmpty } from "@core/values/isEmpty";
+import type { MouseEvent } from "react";
+import { EmptySearch } from "./EmptySearch";
+import { InfoLinks } from "./InfoLinks";
+import { SearchInputField } from "./SearchInputField";
+import { SuggestSearch } from "./SuggestSearch";
+import "./Search.css";
 
-/** The layer in which customers say what they are looking for. */
-export function Search() {
-  const { locale, history } = useAppContext();
+/** Where customers say what they are looking for. Nothing here reads the typed text, so typing does not draw it. */
+export default function Search() {
+  const { history } = useAppContext();
   const dispatch = useAppDispatch();
+  const lacksCategories = useAppSelector((state) => isEmpty(categoriesMappingSelector(state)));
+  const tree = useLoad(lacksCategories && getNavigation());
+  useLoad(getEmptySearchCarousels());
+  const submission = useRequest(submitSearch);
+  const isSearching = useAppSelector(({ search }) => search.loading);
+  const isLoading = isSearching || tree.state === "loading";
 
-  function search(form: FormData) {
-    redirectTo(history, `s?s=${encodeURIComponent(String(form.get("term")))}`);
+  async function search(term: string) {
+    const { answer } = await submission.run(term);
+    const { redirectURL, productCount } = answer?.productList ?? {};
+    if (!redirectURL && !productCount) return;
+
+    const target = term && redirectURL ? sanitize(redirectURL) : resultPathOf(term);
+    if (isAbsoluteUrl(target)) openInNewWindow(target);
+    else redirectTo(history, target);
     dispatch(closeSearch());
   }
 
+  function closeOnLink({ target }: MouseEvent) {
+    if (target instanceof Element && target.closest(LEADING_LINK)) dispatch(closeSearch());
+  }
+
   return (
-    <OverlayContainer scrollable>
-      <form className="search" role="search" action={search}>
-        <input
-          id="search"
-          name="term"
-          type="search"
-          placeholder={locale.getMessage("search.placeholder")}
-          aria-label={locale.getMessage("search.placeholder")}
-          autoComplete="off"
-          // biome-ignore lint/a11y/noAutofocus: the customer has just asked for this field
-          autoFocus
-        />
-      </form>
-    </OverlayContainer>
+    <ScrollingContainer loading={isLoading}>
+      {/* biome-ignore lint/a11y/noStaticElementInteractions lint/a11y/useKeyWithClickEvents: it only hears its links */}
+      <div className="search" onClick={closeOnLink}>
+        <SearchInputField dataTrackingScope="global-search" onSearch={search} />
+        {!isLoading && <Content />}
+        <Footer />
+      </div>
+    </ScrollingContainer>
+  );
+}
+
+/** The control that empties the field is a link without an address; a rewritten one keeps it in its handler. */
+const LEADING_LINK = "a[href]:not([href='']), a[onclick]";
+
+const resultPathOf = (term: string) => (term ? `p?s=${encodeURIComponent(term)}` : "p");
+
+function Content() {
+  const suggestions = useAppSelector(({ search }) => search.suggestSearchData);
+  const isEmptySearch = useAppSelector(isEmptySearchSelector);
+  if (!suggestions || isEmptySearch) return <EmptySearch />;
+  return (
+    <div className="searchresults" data-tracking-scope="suggest">
+      <SuggestSearch data={suggestions} />
+      <InfoLinks />
+    </div>
   );
 }

@@ -199,7 +199,7 @@ export const frontPage: Page = {
               en: "Oak, linen and warm tones: rooms that let you breathe.",
             },
             "room_regal-natur_210107-white_pflanze-natur",
-            "/themes",
+            "/themes/natuerlich",
             { de: "Zur Themenwelt", en: "See the theme" },
           ),
           theme(
@@ -209,7 +209,7 @@ export const frontPage: Page = {
               en: "One mustard armchair, and the room comes alive.",
             },
             "room_280201-petrol_sessel-senf_220303-red",
-            "/themes",
+            "/themes/farbe",
             { de: "Zur Themenwelt", en: "See the theme" },
           ),
           theme(

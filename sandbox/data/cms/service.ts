@@ -174,6 +174,6 @@ export const screenPages: Record<string, Page> = {
   },
   mobile_emptysearchpage: {
     title: { de: "Nichts gefunden", en: "Nothing found" },
-    slots: { top: [products({ de: "Andere suchen gerade", en: "Others are looking for" }, "topseller")] },
+    slots: { top: [products({ de: "Andere suchen gerade", en: "Others are looking for" }, "new")] },
   },
 };

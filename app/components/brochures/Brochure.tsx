@@ -1,0 +1,43 @@
+import { trackEventAction } from "@app/actions/tracking";
+import { FormattedDate } from "@app/components/common/FormattedDate";
+import { Image } from "@app/components/common/Image";
+import Message from "@app/components/common/Message";
+import { useAppDispatch } from "@app/store/hooks";
+import { openInNewWindow, sanitize } from "@app/utils/urlutils";
+import type { BrochureRecord } from "@core/brochures/types";
+import { pressable } from "@core/react/pressable";
+import type { MouseEvent } from "react";
+
+const THUMBNAIL_WIDTH = 104;
+
+/** A brochure; a tap anywhere on it opens its file outside the shop. */
+export function Brochure({ brochure }: { brochure: BrochureRecord }) {
+  const dispatch = useAppDispatch();
+  const { code, restType, thumbnail, title = "", text, validFrom = "", validTo = "", downloadUrl } = brochure;
+
+  function open(event: MouseEvent) {
+    event.preventDefault();
+    if (!downloadUrl) return;
+    dispatch(trackEventAction({ data: ["trackEvent", "Prospekte", "angesehen", title], submit: true }));
+    openInNewWindow(sanitize(downloadUrl), true, false);
+  }
+
+  return (
+    <div className="brochure" {...pressable(open)} aria-disabled={!downloadUrl}>
+      <div className="contentbox" data-tracking-scope={restType} data-tracking-code={code}>
+        <Image image={thumbnail} className="brochureimage" width={THUMBNAIL_WIDTH} />
+        <p className="brochure-title">{title}</p>
+        <Message tagName="p" className="brochure-validity" code="cms.brochures.validity" />
+        <p className="brochure-validity">
+          <FormattedDate date={validFrom} />
+          &nbsp;-&nbsp;
+          <FormattedDate date={validTo} />
+        </p>
+        <p className="brochure-text">{text}</p>
+        <div className="icon icon--download" data-tracking-scope="download">
+          <Message code="cms.brochures.download" />
+        </div>
+      </div>
+    </div>
+  );
+}

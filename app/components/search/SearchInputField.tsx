@@ -1,0 +1,121 @@
+import { getSuggestSearchData, giveUpSearch } from "@app/actions/search/searchRequests";
+import {
+  clearTapaheadTerm,
+  resetSearch,
+  setSearchTerm,
+  setTapaheadTerm,
+} from "@app/actions/search/searchState";
+import { ClearableInputField } from "@app/forms/ClearableInputField";
+import { useAppDispatch, useAppSelector } from "@app/store/hooks";
+import type { ClearableInput } from "@core/forms/useClearableInput";
+import { useAppContext } from "@core/react/AppContext";
+import { useLatest } from "@core/react/useLatest";
+import { debounce } from "es-toolkit";
+import { type KeyboardEvent, type SyntheticEvent, useEffect, useRef, useState } from "react";
+
+interface SearchInputFieldProps {
+  dataTrackingScope: string;
+  onSearch: (term: string) => void;
+}
+
+/** Milliseconds without a key after which suggestions are asked for. */
+const SUGGEST_DELAY = 500;
+
+/** The search bar: asks for suggestions while the customer types, and hands on what is submitted. */
+export function SearchInputField({ dataTrackingScope, onSearch }: SearchInputFieldProps) {
+  const { config, locale } = useAppContext();
+  const dispatch = useAppDispatch();
+  const tapaheadTerm = useAppSelector(({ search }) => search.tapaheadTerm);
+  const field = useRef<ClearableInput>(null);
+  /** A key that leaves the text as it is asks for nothing. */
+  const handledText = useRef("");
+  const hasHadKey = useRef(false);
+  const [suggestSoon] = useState(() =>
+    debounce((encoded: string) => dispatch(getSuggestSearchData(encoded)), SUGGEST_DELAY),
+  );
+
+  const giveUp = useLatest(() => {
+    suggestSoon.cancel();
+    dispatch(giveUpSearch());
+  });
+  useEffect(() => () => giveUp.current(), [giveUp]);
+
+  useEffect(() => {
+    if (!tapaheadTerm || tapaheadTerm === field.current?.getValue()) return;
+    field.current?.setValue(tapaheadTerm);
+    dispatch(clearTapaheadTerm());
+  }, [tapaheadTerm, dispatch]);
+
+  function reset() {
+    handledText.current = "";
+    giveUp.current();
+    dispatch(resetSearch());
+  }
+
+  /** After every key, and after pasting and dictating, which need none. */
+  function handleText() {
+    const text = field.current?.getValue() ?? "";
+    if (text === handledText.current) return;
+    const encoded = encodeURIComponent(text);
+    if (encoded.length >= (config.get("suggestSearchMinChars") ?? 0)) {
+      suggestSoon(encoded);
+      dispatch(setTapaheadTerm(text));
+    } else reset();
+    dispatch(setSearchTerm(text));
+    handledText.current = text;
+  }
+
+  function submit(event: SyntheticEvent) {
+    event.preventDefault();
+    const text = field.current?.getValue() ?? "";
+    if (!text && !config.get("allowEmptySearch")) return;
+    handledText.current = text;
+    suggestSoon.cancel();
+    onSearch(text);
+  }
+
+  /** The Enter that has opened the search is let go in the field, and would take the focus away again. */
+  function ignoreOpeningKey(event: KeyboardEvent) {
+    if (event.key === "Enter" && !hasHadKey.current) event.stopPropagation();
+  }
+
+  const placeholder = locale.getMessage("search.placeholder");
+  return (
+    <div className="header header__search header__suggestsearch">
+      <div className="toolbar">
+        <form
+          role="search"
+          data-tracking-scope={dataTrackingScope}
+          onSubmit={submit}
+          onKeyDown={() => {
+            hasHadKey.current = true;
+          }}
+          onKeyUpCapture={ignoreOpeningKey}
+        >
+          <span className="search__icon" />
+          <ClearableInputField
+            ref={field}
+            onClear={reset}
+            onKeyUp={({ key }) => key !== "Enter" && handleText()}
+            input={
+              <input
+                id="search"
+                type="search"
+                placeholder={placeholder}
+                aria-label={placeholder}
+                autoCapitalize="off"
+                autoComplete="off"
+                autoCorrect="off"
+                enterKeyHint="search"
+                data-tracking-scope="input"
+                onInput={handleText}
+                // biome-ignore lint/a11y/noAutofocus: the customer has just asked for this field
+                autoFocus
+              />
+            }
+          />
+        </form>
+      </div>
+    </div>
+  );
+}
