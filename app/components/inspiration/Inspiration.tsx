@@ -17,8 +17,8 @@ import { AT_REST, choiceAt, type Offset, scalesAt } from "./swipeRules";
 import { useStack } from "./useStack";
 import "./Inspiration.css";
 
-/** In pixels: what the bars above, the bar below and a card's text take away from its picture. */
-const HEIGHTS = { headers: 80, notch: 45, interactionBar: 100, cardText: 120 };
+/** In pixels, what takes room from a card's picture. The style sheet shares out the rest; these size the request. */
+const HEIGHTS = { headers: 80, notch: 45, tip: 52, interactionBar: 100, cardText: 120 };
 const NOTCHED_PHONES = ["iPhone10,3", "iPhone10,6"];
 const WIDEST_CARD = 448;
 
@@ -35,7 +35,10 @@ export default function Inspiration({ match }: Pick<RouteProperties, "match">) {
   const hasNotch = NOTCHED_PHONES.includes(phoneBridge()?.device.model ?? "");
   const height = getViewportHeight() - HEIGHTS.headers - (hasNotch ? HEIGHTS.notch : 0);
   const imageWidth = Math.min(useViewportWidth(), WIDEST_CARD);
-  const imageHeight = Math.max(height - HEIGHTS.interactionBar - HEIGHTS.cardText, HEIGHTS.cardText);
+  const imageHeight = Math.max(
+    height - HEIGHTS.tip - HEIGHTS.interactionBar - HEIGHTS.cardText,
+    HEIGHTS.cardText,
+  );
 
   function drop(offset: Offset) {
     setScales(AT_REST);

@@ -11,7 +11,7 @@ import { isAbsoluteUrl, openInNewWindow, sanitize } from "@app/utils/urlutils";
 import { useAppContext } from "@core/react/AppContext";
 import { useLoad, useRequest } from "@core/requests/hooks";
 import { isEmpty } from "@core/values/isEmpty";
-import type { MouseEvent } from "react";
+import type { MouseEvent, SyntheticEvent } from "react";
 import { EmptySearch } from "./EmptySearch";
 import { InfoLinks } from "./InfoLinks";
 import { SearchInputField } from "./SearchInputField";
@@ -47,7 +47,7 @@ export default function Search() {
   return (
     <ScrollingContainer loading={isLoading}>
       {/* biome-ignore lint/a11y/noStaticElementInteractions lint/a11y/useKeyWithClickEvents: it only hears its links */}
-      <div className="search" onClick={closeOnLink}>
+      <div className="search" onClick={closeOnLink} onInput={scrollToTop} onSubmit={scrollToTop}>
         <SearchInputField dataTrackingScope="global-search" onSearch={search} />
         {!isLoading && <Content />}
         <Footer />
@@ -60,6 +60,11 @@ export default function Search() {
 const LEADING_LINK = "a[href]:not([href='']), a[onclick]";
 
 const resultPathOf = (term: string) => (term ? `p?s=${encodeURIComponent(term)}` : "p");
+
+/** The field stays in view however far the customer has scrolled; what it finds begins right below it. */
+function scrollToTop({ currentTarget: { parentElement } }: SyntheticEvent) {
+  if (parentElement) parentElement.scrollTop = 0;
+}
 
 function Content() {
   const suggestions = useAppSelector(({ search }) => search.suggestSearchData);

@@ -45,7 +45,11 @@ function keywordsFor(country: CountryCode, term: string): SuggestEntry[] {
         ? [{ type: "1keywords", label, url, count: products.length }]
         : [];
     });
-  return sortBy(keywords, [({ count }) => -count]);
+  // A word and its plural find the same.
+  return uniqBy(
+    sortBy(keywords, [({ count }) => -count]),
+    ({ label, count }) => `${label.slice(0, 4)} ${count}`,
+  );
 }
 
 function categoriesFor(country: CountryCode, term: string, products: Product[]): SuggestEntry[] {

@@ -1,20 +1,31 @@
-import type { CmsInspirationBox } from "@core/cms/types";
+import type { CmsHeadline, CmsTextImage } from "@core/cms/types";
 import { themes } from "@sandbox/data/themes";
-import { component, type Page, picture } from "./content";
+import { component, type Page, paragraph, picture } from "./content";
+
+const title = { de: "Inspiration", en: "Inspiration" };
 
 /** Leads to the stack of cards of every theme; the last card of a stack leads back here. */
 export const inspirationPage: Page = {
-  title: { de: "Inspiration", en: "Inspiration" },
+  title,
   slots: {
-    top: themes.map(({ code, name, teaser, room }) =>
-      component<CmsInspirationBox>("CmsInspirationBoxComponent", {
-        headline: name,
-        content: { de: `<p>${teaser.de}</p>`, en: `<p>${teaser.en}</p>` },
-        fontColor: "LIGHT",
-        overlayEffect: "GRADIENT",
-        link: { url: `/inspiration/${code}`, linkName: { de: "Durchblättern", en: "Swipe through" } },
-        backgroundImage: picture(`${room}-1000x640`),
-      }),
-    ),
+    top: [
+      component<CmsHeadline>("CmsHeadingComponent", { title, headingTag: "H1", alignment: "LEFT" }),
+      paragraph(
+        { de: "Was gefällt Ihnen?", en: "What do you like?" },
+        {
+          de: "<p>Wählen Sie einen Raum und wischen Sie Ihre Lieblingsstücke auf den Merkzettel.</p>",
+          en: "<p>Choose a room, and swipe your favourites onto your wish list.</p>",
+        },
+      ),
+      ...themes.map(({ code, name, room }) =>
+        component<CmsTextImage>("CmsTextImageComponent", {
+          title: name,
+          url: `/inspiration/${code}`,
+          columns: 1,
+          styleType: "STYLE3",
+          image: picture(`${room}-800x600`),
+        }),
+      ),
+    ],
   },
 };
