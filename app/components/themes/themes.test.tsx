@@ -51,7 +51,7 @@ it("asks for the next theme while one is still loading", async () => {
     "theme/detail/a": heldAnswer().hold,
     "theme/detail/b%20c": theme("b c"),
   });
-  go("/themes/b%20c");
+  go("/themes/b c");
   await expect.poll(() => find("h1")?.textContent).toBe("Theme b c");
 });
 
