@@ -1,5 +1,4 @@
 import type { Dispatch, StateOf, Thunk } from "@core/store/action";
-import { emptySlice } from "@core/store/emptySlice";
 import { reducers as sharedReducers } from "@shared/reducers/reducers";
 import { forgetOnLogout } from "@shared/utils/forgetOnLogout";
 import { accountReducer } from "./account/accountReducer";

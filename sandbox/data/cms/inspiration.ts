@@ -1,6 +1,6 @@
-import type { CmsHeadline, CmsTextImage } from "@core/cms/types";
+import type { CmsHeadline, CmsParagraph, CmsTextImage } from "@core/cms/types";
 import { themes } from "@sandbox/data/themes";
-import { component, type Page, paragraph, picture } from "./content";
+import { component, type Page, picture } from "./content";
 
 const title = { de: "Inspiration", en: "Inspiration" };
 
@@ -10,13 +10,12 @@ export const inspirationPage: Page = {
   slots: {
     top: [
       component<CmsHeadline>("CmsHeadingComponent", { title, headingTag: "H1", alignment: "LEFT" }),
-      paragraph(
-        { de: "Was gefällt Ihnen?", en: "What do you like?" },
-        {
+      component<CmsParagraph>("CmsParagraphComponent", {
+        content: {
           de: "<p>Wählen Sie einen Raum und wischen Sie Ihre Lieblingsstücke auf den Merkzettel.</p>",
           en: "<p>Choose a room, and swipe your favourites onto your wish list.</p>",
         },
-      ),
+      }),
       ...themes.map(({ code, name, room }) =>
         component<CmsTextImage>("CmsTextImageComponent", {
           title: name,
