@@ -1,6 +1,4 @@
-import { ScreenToCome } from "@app/components/app/ScreenToCome";
 import { withBrowserOnly } from "@app/hoc/withBrowserOnly";
-import type { RouteProperties } from "@core/router/RouterContext";
 import { asyncComponentFactory } from "./asyncComponentFactory";
 import type { Screen } from "./RouteConfig";
 
@@ -16,11 +14,6 @@ const onDemand = <Props extends object>(
 /** The same, with the loading indicator in its place on the server. */
 const onDemandInBrowser = <Props extends object>(chunkName: string, load: Load<Props>) =>
   withBrowserOnly(onDemand(chunkName, load), true);
-
-/** Stands in until the feature is there: then `() => import("...")` takes the place of the call. */
-function toCome(name: string): Load<RouteProperties> {
-  return async () => ({ default: () => <ScreenToCome name={name} /> });
-}
 
 // Content
 export const CategoryNavigation = onDemand(
