@@ -1,4 +1,4 @@
-import { logoutAmazonPay } from "@app/actions/checkout/amazonPay";
+import { initializeAmazonPay, logoutAmazonPay } from "@app/actions/checkout/amazonPay";
 import { showError } from "@app/actions/showError";
 import { LoadingIndicator } from "@app/components/common/LoadingIndicator";
 import Message from "@app/components/common/Message";
@@ -7,7 +7,7 @@ import type { AmazonWidgets, WidgetError, WidgetOptions } from "@core/checkout/a
 import type { AmazonPayData } from "@core/checkout/CheckoutContent";
 import { useAppContext } from "@core/react/AppContext";
 import { useIsCurrent } from "@core/router/useIsCurrent";
-import type { ComponentType } from "react";
+import { type ComponentType, useEffect } from "react";
 
 export interface AmazonPayProps {
   amazonPayConfig: AmazonPayData;
@@ -23,8 +23,9 @@ export function withAmazonPay<OwnProps extends object>(Widget: ComponentType<Own
     const isCurrent = useIsCurrent();
     const amazonPayConfig = useAppSelector(({ checkout }) => checkout.checkoutContent.amazonPayData);
     const initialized = useAppSelector(({ checkout }) => checkout.initializeAmazonPaySuccess);
-    const isLoading = useAppSelector(({ checkout }) => checkout.initializeAmazonPayLoading);
+    const { isUnavailable } = useAmazonPayScript();
     const provider = initialized ? globalThis.OffAmazonPayments : undefined;
+    const isLoading = !initialized && !isUnavailable;
 
     function onError(error: WidgetError) {
       const code = error.getErrorCode();
@@ -45,6 +46,20 @@ export function withAmazonPay<OwnProps extends object>(Widget: ComponentType<Own
       </div>
     );
   };
+}
+
+/** Loads the provider's script for a screen that shows something of it, as soon as its address is known. */
+export function useAmazonPayScript(isNeeded = true) {
+  const dispatch = useAppDispatch();
+  const settings = useAppSelector(({ checkout }) => checkout.checkoutContent.amazonPayData);
+  const hasFailed = useAppSelector(({ checkout }) => Boolean(checkout.initializeAmazonPayError));
+  const isOn = useAppContext().config.supports("amazonPay");
+
+  useEffect(() => {
+    if (isNeeded && settings) void dispatch(initializeAmazonPay(settings));
+  }, [isNeeded, settings, dispatch]);
+
+  return { isUnavailable: hasFailed || !isOn };
 }
 
 /** What the address book and the wallet are both told. */

@@ -1,6 +1,7 @@
 import { leaveCheckout } from "@app/actions/checkout/leaveCheckout";
 import { getPaymentStatus } from "@app/actions/checkout/payment/getPaymentStatus";
-import { takeOrderCode } from "@app/actions/checkout/payment/orderCode";
+import { isInconclusive, markOrderEnded } from "@app/actions/checkout/payment/openOrder";
+import { removeOrderCode, storedOrderCode } from "@app/actions/checkout/payment/orderCode";
 import { showError } from "@app/actions/showError";
 import { LoadingIndicator } from "@app/components/common/LoadingIndicator";
 import { useAppDispatch } from "@app/store/hooks";
@@ -16,7 +17,12 @@ export function ClosePaymentRoute() {
   const isCurrent = useIsCurrent();
 
   async function close() {
-    const { state, failure } = await dispatch(getPaymentStatus({ orderCode: takeOrderCode() }));
+    const { state, failure } = await dispatch(getPaymentStatus({ orderCode: storedOrderCode() }));
+    // Not before: a reload while the customer waits must ask for the same order.
+    if (state === "done" || (state === "failed" && !isInconclusive(failure))) {
+      removeOrderCode();
+      markOrderEnded();
+    }
     if (!isCurrent()) return;
     if (state === "done") return history.replace("/checkout/thankyou");
 

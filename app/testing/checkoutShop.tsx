@@ -47,7 +47,10 @@ const settings = {
   pinCouponPattern: "^..(PB|VK)",
 };
 
-const messages = { "mobile.error.message.minimumOrderValueNotReached": "at least {value}" };
+const messages = {
+  "mobile.error.message.orderUnknown": "see your inbox",
+  "mobile.error.message.minimumOrderValueNotReached": "at least {value}",
+};
 
 /** The checkout at one of its addresses. Texts are their codes; `sent` lists the bodies that went to a path. */
 export function openCheckout(

@@ -20,6 +20,7 @@ const messages = {
   "mobile.error.message.default": "default",
   "mobile.error.message.paymentFailed": "failed",
   "mobile.error.message.checkoutStart": "no start",
+  "mobile.error.message.orderUnknown": "unknown",
   "mobile.limit": "over the limit",
 };
 
@@ -45,7 +46,8 @@ it.each([
   ["without order", () => accepted({}), "failed"],
   ["without body", () => empty(), "failed"],
   ["unknown to the back end", () => refused("No such order"), "No such order"],
-  ["lost", lost, "default (Failed to fetch)"],
+  ["lost", lost, "unknown"],
+  ["cut off by a gateway", () => json({}, 504), "unknown"],
 ])("ends the status of a payment that is %s", async (_case, answer, reason) => {
   const store = startedStore(messages);
   answerWith(answer);
@@ -106,7 +108,7 @@ it("keeps what a refused step has written, and names the fields as the forms do"
   expect(checkoutContent.comment).toBe("Ring twice");
 });
 
-it("loads the wallet's script once, and leaves nothing of the wallet after a logout", async () => {
+it("loads the wallet's script once and only for its customers, and leaves nothing of the wallet after a logout", async () => {
   const store = configureStore({ config: testConfig({ baseUrl: "https://shop.test" }, ["amazonPay"]) });
   const amazonPayData = { scriptSource: "https://wallet.test/w.js", clientId: "c", merchantId: "m" };
   const sent = answerWith(() => accepted({ amazonPayData }));
@@ -116,19 +118,21 @@ it("loads the wallet's script once, and leaves nothing of the wallet after a log
   vi.stubGlobal("amazon", { Login });
 
   await store.dispatch(checkoutInit());
+  expect(scripts).toEqual([]);
+  setAmazonPayLoggedInCookie(storage, "token");
+  await store.dispatch(checkoutInit());
   await store.dispatch(checkoutInit());
   globalThis.onAmazonLoginReady?.();
   await vi.waitFor(() => expect(store.getState().checkout.initializeAmazonPaySuccess).toBe(true));
   await store.dispatch(checkoutInit());
   expect([scripts.length, Login.setClientId.mock.calls]).toEqual([1, [["c"]]]);
 
-  setAmazonPayLoggedInCookie(storage, "token");
   expect(getAmazonPayConfigStorageItem(storage)).toEqual(amazonPayData);
   store.dispatch(logoutAmazonPay());
   store.dispatch(logoutAmazonPay());
   expect([getAmazonPayLoggedInCookie(storage), getAmazonPayConfigStorageItem(storage)]).toEqual([null, null]);
   await vi.waitFor(() => expect(store.getState().checkout.clearExpressSessionData).toBe(true));
-  expect(sent.slice(3)).toMatchObject([
+  expect(sent.slice(4)).toMatchObject([
     { url: "https://shop.test/payment/express/clearSessionData", body: undefined },
   ]);
   expect(Login.logout).toHaveBeenCalled();

@@ -2,7 +2,7 @@ import { type AppRequest, read } from "@app/actions/requests";
 import { actiontypes } from "@app/actiontypes";
 import { checkout } from "@app/api/checkout";
 import type { RootState } from "@app/reducer/reducers";
-import { setAmazonPayConfigStorageItem } from "@app/utils/amazonPayStorage";
+import { getAmazonPayLoggedInCookie, setAmazonPayConfigStorageItem } from "@app/utils/amazonPayStorage";
 import type { CheckoutContent } from "@core/checkout/CheckoutContent";
 import { storage } from "@core/storage/storage";
 import { initializeAmazonPay } from "./amazonPay";
@@ -19,7 +19,8 @@ export function checkoutInit({ joins = false } = {}): AppRequest<CheckoutContent
         beforeSuccess({ amazonPayData }) {
           if (!amazonPayData || !getState().config.supports("amazonPay")) return;
           setAmazonPayConfigStorageItem(storage, amazonPayData);
-          void dispatch(initializeAmazonPay(amazonPayData));
+          // Whoever is logged in at the provider needs its script to log out. Else it comes with the first widget.
+          if (getAmazonPayLoggedInCookie(storage)) void dispatch(initializeAmazonPay(amazonPayData));
         },
       }),
     );

@@ -1,6 +1,5 @@
 import { clearCart } from "@app/actions/cart/updateCart";
 import { trackOrder, updateTrackingData } from "@app/actions/tracking";
-import { actiontypes } from "@app/actiontypes";
 import type { AppThunk } from "@app/reducer/reducers";
 import { getAmazonPayConfigStorageItem, getAmazonPayLoggedInCookie } from "@app/utils/amazonPayStorage";
 import { trackData } from "@app/utils/trackingutils";
@@ -9,14 +8,15 @@ import type { CheckoutOrder } from "@core/order/CheckoutOrder";
 import { storage } from "@core/storage/storage";
 import { isEmpty } from "@core/values/isEmpty";
 import { initializeAmazonPay, logoutAmazonPay } from "./amazonPay";
+import { isConfirmed, markConfirmed } from "./payment/orderCode";
 
 /** Empties the cart and reports the sale, once for an order: the way back may show its page again much later. */
 export function confirmOrder(order: Partial<CheckoutOrder>, history: EnhancedHistory): AppThunk {
   return (dispatch, getState) => {
-    const { checkout, locale } = getState();
+    const { locale } = getState();
     const { code = "", orderStatus } = order;
-    const isNew = code !== checkout.confirmedOrderCode;
-    dispatch({ type: actiontypes.CONFIRM_ORDER, data: code });
+    const isNew = !isConfirmed(code);
+    markConfirmed(code);
     // The order stands whether or not the back end hears this, and the client has reported the failure.
     if (isNew && orderStatus && orderStatus !== "ERROR") dispatch(clearCart()).catch(() => undefined);
 
@@ -36,8 +36,8 @@ export function endWalletSession(order: Partial<CheckoutOrder>): AppThunk<Promis
     if (getState().checkout.initializeAmazonPaySuccess) return dispatch(logoutAmazonPay());
 
     const settings = getAmazonPayConfigStorageItem(storage);
-    if (!settings) return;
+    if (!isAmazonPay || !settings) return;
     await dispatch(initializeAmazonPay(settings));
-    if (isAmazonPay) dispatch(logoutAmazonPay());
+    dispatch(logoutAmazonPay());
   };
 }

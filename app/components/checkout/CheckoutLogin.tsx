@@ -10,6 +10,7 @@ import Message from "@app/components/common/Message";
 import { Footer } from "@app/components/footer/Footer";
 import { ScrollingContainer } from "@app/components/page/ScrollingContainer";
 import { usePageView } from "@app/components/page/usePageView";
+import { useAmazonPayScript } from "@app/hoc/withAmazonPay";
 import type { StepProps } from "@app/routing/CheckoutRoute";
 import { isAmazonPayEnabled } from "@app/selectors/payment";
 import { useAppDispatch, useAppSelector } from "@app/store/hooks";
@@ -33,9 +34,9 @@ export function CheckoutLogin({ history, parentLoading }: StepProps) {
   const dispatch = useAppDispatch();
   const { loggedIn, loggedInLoading, loading } = useAppSelector(({ account }) => account);
   const hasAmazonPay = useAppSelector(isAmazonPayEnabled);
-  const hasWalletFailed = useAppSelector(({ checkout }) => Boolean(checkout.initializeAmazonPayError));
-  const offersAmazonPay =
-    !environment().isNative && hasAmazonPay && config.supports("amazonPay") && !hasWalletFailed;
+  const allowsAmazonPay = Boolean(!environment().isNative && !loggedIn && hasAmazonPay);
+  const { isUnavailable } = useAmazonPayScript(allowsAmazonPay);
+  const offersAmazonPay = allowsAmazonPay && !isUnavailable;
   const [collapsed, setCollapsed] = useState(true);
   const login = useSubmit(loginAction);
   const title = locale.getMessage(TITLE);

@@ -1,4 +1,5 @@
-import { storeOrderCode, takeOrderCode } from "@app/actions/checkout/payment/orderCode";
+import { isOrderOpen, markOrderOpen } from "@app/actions/checkout/payment/openOrder";
+import { markConfirmed, storedOrderCode, storeOrderCode } from "@app/actions/checkout/payment/orderCode";
 import { accepted, dialogShows, lost, openDialog, refused } from "@app/testing/basketShop";
 import { openCheckout } from "@app/testing/checkoutShop";
 import { getAmazonPayLoggedInCookie, setAmazonPayLoggedInCookie } from "@app/utils/amazonPayStorage";
@@ -58,6 +59,7 @@ describe("the return from a payment", () => {
   };
 
   function comeBack(fields = {}, answers = {}) {
+    markOrderOpen();
     storeOrderCode("4711");
     const status = () => accepted({ order: { ...order, ...fields } });
     return openCheckout("/checkout/close", { answers: { "payment/status": status, ...answers } });
@@ -71,7 +73,7 @@ describe("the return from a payment", () => {
     async (orderStatus, times) => {
       const { history, sent, find } = comeBack({ orderStatus });
       await expect.poll(() => find(".ordernumber")?.textContent).toBe("4711");
-      expect([sent("payment/status"), takeOrderCode()]).toEqual([[{ orderCode: 4711 }], null]);
+      expect([sent("payment/status"), storedOrderCode()]).toEqual([[{ orderCode: 4711 }], null]);
 
       update(() => history.push("/"));
       update(() => history.back());
@@ -89,6 +91,38 @@ describe("the return from a payment", () => {
     await dialogShows("error.message.paymentFailed");
     await checkout.arrivesAt(target);
     expect([checkout.sent("cart/cleanup"), getAmazonPayLoggedInCookie(storage)]).toEqual([[], null]);
+  });
+
+  it("keeps the order's number for a reload until the back end has answered", async () => {
+    let resolve = (_answer: Response) => {};
+    const promise = new Promise<Response>((answer) => {
+      resolve = answer;
+    });
+    const { sent, arrivesAt } = comeBack({}, { "payment/status": () => promise });
+    await expect.poll(() => sent("payment/status")).toHaveLength(1);
+    expect(storedOrderCode()).toBe(4711);
+    resolve(accepted({ order }));
+    await arrivesAt("/checkout/thankyou");
+    expect([storedOrderCode(), isOrderOpen()]).toEqual([null, false]);
+  });
+
+  it.each([
+    ["the order has emptied the cart", () => accepted({ miniCart: { code: "1", entries: [] } }), "/cart"],
+    ["the connection stays away", lost, "/checkout/payment"],
+  ])("points to the mail when the status is lost and %s", async (_case, init, target) => {
+    const { arrivesAt, loaded } = comeBack({}, { "payment/status": lost, "checkout/init": init });
+    await arrivesAt(target);
+    await loaded();
+    await dialogShows("error.title.attention");
+    await dialogShows("see your inbox");
+    expect(storedOrderCode()).toBe(4711);
+  });
+
+  it("leaves the cart alone when an order comes back again after a new start of the shop", async () => {
+    markConfirmed("4711");
+    const { find, sent } = comeBack();
+    await expect.poll(() => find(".ordernumber")?.textContent).toBe("4711");
+    expect(sent("cart/cleanup")).toEqual([]);
   });
 
   it("thanks nobody without an order", async () => {

@@ -11,8 +11,6 @@ declare module "@core/store/action" {
     REQUEST_PAYMENT_START_SUCCESS: PaymentStartAnswer;
     REQUEST_PAYMENT_STATUS_SUCCESS: { order: CheckoutOrder };
     ENABLE_INTERMEDIATE: boolean;
-    /** The order's code. */
-    CONFIRM_ORDER: string;
   }
 }
 
@@ -57,10 +55,6 @@ const order: Reducer<Partial<CheckoutOrder>> = (state = {}, action) => {
   }
 };
 
-/** The order for which the cart has been emptied and the sale reported. */
-const confirmedOrderCode: Reducer<string | null> = (state = null, action) =>
-  action.type === actiontypes.CONFIRM_ORDER ? action.data : state;
-
 /** From the summary to the thank-you page. */
 export const orderFields = {
   checkoutSummaryData: lastAnswerFactory("REQUEST_CHECKOUT_SUMMARY"),
@@ -72,7 +66,6 @@ export const orderFields = {
   paymentStartError: errorFactory("REQUEST_PAYMENT_START"),
   enabledIntermediate,
   order,
-  confirmedOrderCode,
   paymentStatusLoading: loadingFactory("REQUEST_PAYMENT_STATUS"),
   paymentStatusError: errorFactory("REQUEST_PAYMENT_STATUS"),
   registrationByOrderLoading: loadingFactory("REQUEST_REGISTRATION_BY_ORDER"),

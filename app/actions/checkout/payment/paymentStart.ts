@@ -1,8 +1,8 @@
-import { explainedBy } from "@app/actions/checkout/explainedBy";
 import { type AppRequest, write } from "@app/actions/requests";
 import { actiontypes } from "@app/actiontypes";
 import { payment } from "@app/api/payment";
 import type { PaymentStartAnswer } from "@core/checkout/PaymentStart";
+import { explainedAsPayment, markOrderOpen } from "./openOrder";
 
 /** Places the order. However its payment ends, the provider sends the customer back to `closeUrl`. */
 export function paymentStart(closeUrl: string, trackData = ""): AppRequest<PaymentStartAnswer> {
@@ -16,8 +16,10 @@ export function paymentStart(closeUrl: string, trackData = ""): AppRequest<Payme
   };
   return write({
     type: actiontypes.REQUEST_PAYMENT_START,
-    send: ({ config, locale }) =>
-      payment(config).start(request).catch(explainedBy(locale, "error.message.paymentFailed")),
+    send({ config, locale }) {
+      markOrderOpen();
+      return payment(config).start(request).catch(explainedAsPayment(locale));
+    },
     failureShownBy: "caller",
   });
 }

@@ -1,4 +1,4 @@
-import { takeOrderCode } from "@app/actions/checkout/payment/orderCode";
+import { storedOrderCode } from "@app/actions/checkout/payment/orderCode";
 import { accepted, dialogShows } from "@app/testing/basketShop";
 import { openCheckout, sampleContent } from "@app/testing/checkoutShop";
 import { answerScripts, sendMessage, windowOf } from "@app/testing/paymentProviders";
@@ -81,21 +81,21 @@ it.each([
   const { arrivesAt } = await order("creditcards", answer);
   await dialogShows(text);
   await arrivesAt("/checkout/payment");
-  expect(takeOrderCode()).toBeNull();
+  expect(storedOrderCode()).toBeNull();
 });
 
 it("opens only after the summary", async () => {
   await openCheckout("/checkout/intermediate").arrivesAt("/checkout/summary");
 });
 
-it("makes only the first script of a bank's form anew, and loads no other", async () => {
+it("keeps the fields of a bank's form, and of all that could run only its first script", async () => {
   const scripts = answerScripts("lost");
-  const replace = vi.spyOn(HTMLScriptElement.prototype, "replaceWith");
-  const htmlFragmentBody =
-    '<form><input name="title"></form><script>"first"</script><script>"second"</script>';
+  const htmlFragmentBody = `<form action="https://bank.test/"><input name="title" value=" a " onfocus="'event'"></form>
+    <script>"first"</script><script>"second"</script>`;
   const { find } = await order("sofort", { orderCode: "4711", htmlFragmentBody });
-  await expect.poll(() => replace.mock.calls).toMatchObject([[{ text: '"first"' }]]);
-  expect([find("input[name=title]") !== null, scripts]).toEqual([true, []]);
+  await expect.poll(() => find(".checkout-intermediate__fragment script")?.textContent).toBe('"first"');
+  expect(find(".checkout-intermediate__fragment")?.innerHTML).not.toMatch(/event|second/);
+  expect([find("form[action] input[name=title]")?.value, scripts]).toEqual([" a ", []]);
 });
 
 it("writes a bank's form into the phone's empty page once, letter for letter", async () => {

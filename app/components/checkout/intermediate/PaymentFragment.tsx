@@ -1,21 +1,27 @@
+import { createSanitizer } from "@core/markup/sanitizeMarkup";
 import { useWhenShown } from "@core/react/useWhenShown";
 import { useRef } from "react";
 
-/**
- * A provider's form from the answer to the payment start, and its first script, which sends it. It is not
- * sanitised: that would drop fields for their names, and whoever wrote it runs a script anyway.
- */
+/** The provider must get every field as it was written, also one named "title" or "action". */
+const sanitizeForm = createSanitizer({
+  config: { ADD_ATTR: ["target", "accept-charset"], SANITIZE_DOM: false },
+});
+
+/** A provider's form from the answer to the payment start. Nothing in it runs but its first script, which sends it. */
 export function PaymentFragment({ html }: { html: string }) {
   const block = useRef<HTMLDivElement>(null);
 
   useWhenShown(() => {
-    // A script that came as markup is dead; one that is made anew runs.
-    const written = block.current?.querySelector("script");
-    written?.replaceWith(Object.assign(document.createElement("script"), { text: written.text }));
+    // Nothing loads or runs in a parsed document.
+    const written = new DOMParser().parseFromString(html, "text/html").querySelector("script");
+    if (written)
+      block.current?.after(Object.assign(document.createElement("script"), { text: written.text }));
   });
 
   return (
-    // biome-ignore lint/plugin: to run its script is the job, and it comes from the payment start only
-    <div ref={block} className="checkout-intermediate__fragment" dangerouslySetInnerHTML={{ __html: html }} />
+    <div className="checkout-intermediate__fragment">
+      {/* biome-ignore lint/plugin: sanitised by rules of its own; those of `Markup` drop fields for their names */}
+      <div ref={block} dangerouslySetInnerHTML={{ __html: sanitizeForm(html) }} />
+    </div>
   );
 }

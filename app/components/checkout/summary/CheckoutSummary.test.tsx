@@ -1,4 +1,4 @@
-import { takeOrderCode } from "@app/actions/checkout/payment/orderCode";
+import { storedOrderCode } from "@app/actions/checkout/payment/orderCode";
 import { accepted, dialogShows, lost, refused } from "@app/testing/basketShop";
 import { openCheckout, sampleContent } from "@app/testing/checkoutShop";
 import { watchLocation } from "@app/testing/paymentProviders";
@@ -71,7 +71,7 @@ it("leads to the provider again, without a second order, when the browser was st
 });
 
 it.each([
-  ["is lost", lost, "error.message.paymentFailed"],
+  ["is lost", lost, "see your inbox"],
   ["is refused", () => refused("Sold out"), "Sold out"],
   [
     "has only a message",
@@ -89,7 +89,7 @@ it.each([
   order();
   await dialogShows(text);
   await arrivesAt("/checkout/payment");
-  expect([sent("payment/start").length, takeOrderCode()]).toEqual([1, null]);
+  expect([sent("payment/start").length, storedOrderCode()]).toEqual([1, null]);
 });
 
 it("orders nothing by a summary that has not been loaded, and leaves one that fails", async () => {
