@@ -78,7 +78,7 @@ export const forms: Texts = {
   "form.label.street": { de: "Straße", en: "Street" },
   "form.label.streetNumber": { de: "Hausnummer", en: "Number" },
   "form.label.tarifoNumber": { de: "Nummer Ihrer Preiskarte", en: "Number of your price card" },
-  "form.label.tarifoNumberShort": { de: "Kartennummer", en: "Card number" },
+  "form.label.tarifoNumberShort": { de: "Preiskartennummer", en: "Price card number" },
   "form.label.taxNumber": { de: "UID-Nummer", en: "VAT number" },
   "form.label.titles": { de: "Titel", en: "Title" },
   "form.label.town": { de: "Ort", en: "Town" },
