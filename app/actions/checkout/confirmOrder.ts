@@ -8,7 +8,14 @@ import type { CheckoutOrder } from "@core/order/CheckoutOrder";
 import { storage } from "@core/storage/storage";
 import { isEmpty } from "@core/values/isEmpty";
 import { initializeAmazonPay, logoutAmazonPay } from "./amazonPay";
-import { isConfirmed, markConfirmed } from "./payment/orderCode";
+
+const CONFIRMED_KEY = "confirmedOrderCode";
+
+/** On the device, for a provider's page can send the customer back a second time, with an empty store. */
+export const markConfirmed = (orderCode: string) => storage.default("session").set(CONFIRMED_KEY, orderCode);
+
+const isConfirmed = (orderCode: string) =>
+  String(storage.default("session").get<string | number>(CONFIRMED_KEY)) === orderCode;
 
 /** Empties the cart and reports the sale, once for an order: the way back may show its page again much later. */
 export function confirmOrder(order: Partial<CheckoutOrder>, history: EnhancedHistory): AppThunk {

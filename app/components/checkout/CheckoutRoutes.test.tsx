@@ -1,5 +1,6 @@
+import { markConfirmed } from "@app/actions/checkout/confirmOrder";
 import { isOrderOpen, markOrderOpen } from "@app/actions/checkout/payment/openOrder";
-import { markConfirmed, storedOrderCode, storeOrderCode } from "@app/actions/checkout/payment/orderCode";
+import { storedOrderCode, storeOrderCode } from "@app/actions/checkout/payment/orderCode";
 import { accepted, dialogShows, lost, openDialog, refused } from "@app/testing/basketShop";
 import { openCheckout } from "@app/testing/checkoutShop";
 import { getAmazonPayLoggedInCookie, setAmazonPayLoggedInCookie } from "@app/utils/amazonPayStorage";
