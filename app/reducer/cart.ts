@@ -1,20 +1,16 @@
 import { actiontypes } from "@app/actiontypes";
 import { loadingFactory } from "@app/utils/reducerFactories";
 import type { Basket, CartContent } from "@core/basket/Basket";
-import type { DeliveryOption } from "@core/basket/DeliveryOption";
 import { getEntriesQuantity } from "@core/basket/getEntriesQuantity";
 import type { Failure } from "@core/requests/outcome";
 import type { Reducer } from "@core/store/action";
 import { combineReducers } from "redux";
-
-export type InitialDeliveryOption = DeliveryOption & { selectedStoreCode?: string };
 
 declare module "@core/store/action" {
   interface ActionData {
     REQUEST_CART_SUCCESS: Basket;
     ADD_TO_CART_SUCCESS: Basket;
     UPDATE_CART_SUCCESS: Basket;
-    SET_INITIALDELIVERYOPTION: InitialDeliveryOption;
   }
 }
 
@@ -51,12 +47,8 @@ const cartError: Reducer<Failure | null> = (state = null, action) => {
   }
 };
 
-const cartInitialDeliveryOption: Reducer<InitialDeliveryOption | null> = (state = null, action) =>
-  action.type === actiontypes.SET_INITIALDELIVERYOPTION ? action.data : state;
-
 export const cartReducer = combineReducers({
   cartContent,
-  cartInitialDeliveryOption,
   cartLoading: loadingFactory("REQUEST_CART"),
   cartError,
   addToCartLoading: loadingFactory("ADD_TO_CART"),

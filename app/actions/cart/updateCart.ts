@@ -4,7 +4,6 @@ import type { AppRequest } from "@app/actions/requests";
 import { trackEventAction } from "@app/actions/tracking";
 import { actiontypes } from "@app/actiontypes";
 import { cart } from "@app/api/cart";
-import type { InitialDeliveryOption } from "@app/reducer/cart";
 import type { AppThunk } from "@app/reducer/reducers";
 import { createCartObject } from "@app/utils/convertBaskets";
 import { getTrackingCartEventsPayload } from "@app/utils/trackingutils";
@@ -30,10 +29,6 @@ export function deleteCartEntry({ entry }: { entry: CartEntry }): AppThunk {
     }
     dispatch(askToRemove(entry, "removefromcart", remove));
   };
-}
-
-export function setInitialDeliveryOption(option: InitialDeliveryOption) {
-  return { type: actiontypes.SET_INITIALDELIVERYOPTION, data: option };
 }
 
 /** The cart is empty at once; the promise rejects when the back end has not heard of it. */
