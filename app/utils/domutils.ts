@@ -44,8 +44,8 @@ export function requestFullscreen(element: Partial<Pick<Element, "requestFullscr
 }
 
 /** Scrolls to the nearest ancestor that has exactly this class attribute. */
-export function getEntryParent(element: Element, className: string) {
-  let ancestor = element.parentElement;
+export function getEntryParent(element: Element | null | undefined, className: string) {
+  let ancestor = element?.parentElement;
   while (ancestor && ancestor.getAttribute("class") !== className) ancestor = ancestor.parentElement;
   scrollToElement(ancestor);
 }

@@ -1,13 +1,5 @@
 import { setPostalCodeAction } from "@app/actions/setPostalCodeAction";
-import {
-  accepted,
-  dialogShows,
-  heldAnswer,
-  lost,
-  openBasketShop,
-  openDialog,
-  refused,
-} from "@app/testing/basketShop";
+import { accepted, dialogShows, heldAnswer, lost, openBasketShop, refused } from "@app/testing/basketShop";
 import type { Basket, CartEntry } from "@core/basket/Basket";
 import { Route } from "@core/router/Route";
 import { rememberPostalCode } from "@core/stores/rememberedPostalCode";
@@ -128,11 +120,16 @@ describe("the cart", () => {
     },
   );
 
-  it("does not call a cart empty that could not be loaded", async () => {
-    const cart = openCart({ "cart/content": () => refused("Closed for today") });
-    await dialogShows("Closed for today");
-    cart.checkOut();
-    expect(openDialog()?.textContent).toContain("Closed for today");
+  it("asks again at every press for a cart that could not be loaded, and never calls it empty", async () => {
+    const answer = heldAnswer();
+    const cart = openCart({ "cart/content": answer.hold });
+    for (const message of ["Closed for today", "Still closed"]) {
+      await answer.give(() => refused(message));
+      await dialogShows(message);
+      cart.checkOut();
+    }
+    await answer.give(() => accepted(sampleBasket([entryOf("a")])));
+    await expect.poll(cart.address).toBe("/checkout/login");
   });
 
   it.each([
@@ -152,7 +149,9 @@ describe("the cart", () => {
 
   it("scrolls to the first pick-up without a store, past a delivery without one", async () => {
     const scrollIntoView = vi.spyOn(Element.prototype, "scrollIntoView");
-    const cart = openCart(holding(sampleBasket([entryOf("a"), toCollect("1"), toCollect("2")])));
+    const deliveryOptions = ["selfservice", "delivery"].map((code) => ({ code, deliveryCost: 0 }));
+    const entries = [entryOf("a", { selectedDeliveryOption: "delivery" }), toCollect("1"), toCollect("2")];
+    const cart = openCart(holding(sampleBasket(entries.map((entry) => ({ ...entry, deliveryOptions })))));
     cart.checkOut();
     await dialogShows("subsidiary.missing.info.text");
     expect(scrollIntoView.mock.contexts).toEqual([cart.all(".cart-entry")[1]]);
