@@ -60,8 +60,8 @@ function OptionRow({ entry, option, onChoose }: OptionRowProps) {
       {/* biome-ignore lint/a11y/noStaticElementInteractions lint/a11y/useKeyWithClickEvents: the keyboard presses the button inside */}
       <div className={clsx("accordion__toggle", option.code)} onClick={onChoose}>
         <button type="button" className="deliveryoption" role="radio" aria-checked={isChosen}>
-          <Message code={`cart.options.${option.code}`} className="deliveryoption__title" />
-          <Markup tagName="span" className="deliveryoption__cost" html={` (${costLabel(config, option)})`} />
+          <Message code={`cart.options.${option.code}`} className="deliveryoption__title" />{" "}
+          <Markup tagName="span" className="deliveryoption__cost" html={`(${costLabel(config, option)})`} />
           {isPickup ? (
             <PickupDetail option={option} store={entry.selectedStore} />
           ) : (
