@@ -108,6 +108,14 @@ it.each([
   await expect.poll(shop.text).toContain(`reservation.shop.${hint}.text`);
 });
 
+it("says nothing of the stock when the stores could not be asked", async () => {
+  const shop = await enter("/store", { "reservation/subsidiarylist": lost });
+  fill(shop.find("input"), "Graz");
+  shop.find(".location-search__btn")?.click();
+  await dialogShows("error.message.default");
+  expect(shop.find(".reservation__hint")?.textContent).toBe("");
+});
+
 it.each([
   [["a", "b"], { groups: ["ab"], canReserve: true }],
   [["b"], { groups: ["b", "a"], canReserve: true }],

@@ -49,7 +49,7 @@ export function ReservationShop() {
         onPositionReceived={(position) => search.run(position)}
       />
       <p className="reservation__hint">
-        {postalCode ? (
+        {postalCode && !search.outcome.failure ? (
           <Message code={`reservation.shop.${hasStock ? "availability" : "outofstock"}.text`} />
         ) : null}
       </p>
