@@ -63,6 +63,11 @@ test("a store's code can't steer the request elsewhere", async () => {
   expect(sent.map(({ url }) => url)).toEqual(["https://shop.test/m/mobile/at/v1/subsidiary/..%2Faccount"]);
 });
 
+test("an answer that names no store is a failure", async () => {
+  answerRequests(() => json({ success: true, data: {} }));
+  expect((await startedStore().dispatch(getSubsidiary("S1"))).state).toBe("failed");
+});
+
 test.each([
   ["01067", "01067"],
   ["8010", 8010],

@@ -35,6 +35,7 @@ const messages = Object.fromEntries(
     "subsidiary.missing.info.text",
     "return.cart.button.text",
     "redirect.cart.button.text",
+    "error.message.default",
     "error.message.minimumOrderValueNotReached",
     "wishlist.noFavoritesText",
     "reservation.shop.availability.text",
