@@ -5,7 +5,8 @@ import { sampleAddress } from "@core/testing/sampleAddress";
 import { testConfig } from "@core/testing/testConfig";
 import type { GatewayRecord } from "@core/utils/tagGateway";
 import { beforeEach, expect, it, vi } from "vitest";
-import { trackOrder, trackProduct } from "./tracking";
+import { trackOrder } from "./trackOrder";
+import { trackProduct } from "./trackProduct";
 
 const locale: Pick<Locale, "formData"> = { formData: { countries: [{ isoCode: "AT", name: "Österreich" }] } };
 

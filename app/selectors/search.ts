@@ -1,5 +1,5 @@
 import type { RootState } from "@app/reducer/reducers";
-import { convertSearchV2Products } from "@app/utils/convertProductLists";
+import { convertSearchV2Products } from "@app/utils/convertSearchV2Products";
 import { createSelector } from "reselect";
 
 /** A submitted search has ended, and leads nowhere. */

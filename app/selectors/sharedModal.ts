@@ -1,5 +1,4 @@
 import type { RootState } from "@app/reducer/reducers";
-import { createSelector } from "reselect";
 
 const sharedModalOpenSelector = ({ sharedModal }: RootState) => sharedModal.open;
 const sharedModalErrorSelector = ({ sharedErrors }: RootState) => sharedErrors.errors.length > 0;
@@ -7,7 +6,9 @@ const sharedConfirmationModalOpenSelector = ({ sharedConfirmationModal }: RootSt
   sharedConfirmationModal.open;
 
 /** Whether the shared package has a dialog to show. */
-export const sharedModalVisibilitySelector = createSelector(
-  [sharedModalOpenSelector, sharedModalErrorSelector, sharedConfirmationModalOpenSelector],
-  (...reasons) => reasons.some(Boolean),
-);
+export const sharedModalVisibilitySelector = (state: RootState) =>
+  Boolean(
+    sharedModalOpenSelector(state) ||
+      sharedModalErrorSelector(state) ||
+      sharedConfirmationModalOpenSelector(state),
+  );

@@ -1,6 +1,7 @@
 import { sampleAddress } from "@core/testing/sampleAddress";
 import { expect, it } from "vitest";
-import { convertUserAddressData, generateDefaultAddressSendData, updateDefaultAddress } from "./addressutils";
+import { convertUserAddressData, updateDefaultAddress } from "./addressBook";
+import { generateDefaultAddressSendData } from "./addressutils";
 
 const addresses = [sampleAddress({ id: "A" }), sampleAddress({ id: "B" }), sampleAddress({ id: "C" })];
 

@@ -1,40 +1,5 @@
-import type {
-  AccountAddressBook,
-  AddressRecord,
-  DefaultAddressChange,
-  DefaultAddressPair,
-  StoredAddress,
-} from "@core/account/types";
+import type { AddressRecord, DefaultAddressChange, DefaultAddressPair } from "@core/account/types";
 import type { Config } from "@core/configuration/configuration";
-import { uniq } from "es-toolkit";
-
-type DefaultIds = Pick<AccountAddressBook, "defaultPaymentAddress" | "defaultShippingAddress">;
-
-/** The default payment address, the default shipping address, then all others from the newest on. */
-export function convertUserAddressData(
-  addresses: readonly StoredAddress[] | undefined,
-  { defaultPaymentAddress, defaultShippingAddress }: DefaultIds,
-): AccountAddressBook {
-  const newestFirst = [...(addresses ?? [])].reverse();
-  const defaults = [defaultPaymentAddress, defaultShippingAddress].flatMap(
-    (defaultId) => newestFirst.find(({ id }) => id === defaultId) ?? [],
-  );
-  return { addresses: uniq([...defaults, ...newestFirst]), defaultPaymentAddress, defaultShippingAddress };
-}
-
-/** Takes over what the back end has answered to a change of the default addresses. */
-export function updateDefaultAddress(
-  book: AccountAddressBook | null,
-  answers: readonly AddressRecord[],
-): AccountAddressBook {
-  const next: AccountAddressBook = { ...book };
-  for (const { id, defaultPaymentAddress, defaultShippingAddress, missingPhoneNumber } of answers) {
-    if (defaultPaymentAddress) next.defaultPaymentAddress = id;
-    if (defaultShippingAddress) next.defaultShippingAddress = id;
-    next.missingPhoneNumber = missingPhoneNumber;
-  }
-  return next;
-}
 
 /** The requests that make the pair the defaults: one for a single address, else payment first. */
 export function generateDefaultAddressSendData({

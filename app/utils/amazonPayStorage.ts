@@ -1,13 +1,12 @@
 import type { AmazonPayData, CheckoutContent } from "@core/checkout/CheckoutContent";
 import type { DeviceStorage } from "@core/storage/types";
-
-export const AMAZON_LOGIN_COOKIE_NAME = "amazon_Login_accessToken";
-export const AMAZONPAY_CONFIG_ITEM_NAME = "amazon_Login_config";
-export const AMAZONPAY_INVALID_PAYMENTMETHOD_ITEM_NAME = "amazonPayInvalidPaymentMethod";
-export const OPTILE_SESSION_INITIALIZED_ITEM_NAME = "isOptileSessionInitialized";
-
-/** The provider's script reads the cookie too, under its bare name. */
-const sharedCookie = { omitPrefix: true, secure: true };
+import {
+  AMAZON_LOGIN_COOKIE_NAME,
+  AMAZONPAY_CONFIG_ITEM_NAME,
+  AMAZONPAY_INVALID_PAYMENTMETHOD_ITEM_NAME,
+  OPTILE_SESSION_INITIALIZED_ITEM_NAME,
+  sharedCookie,
+} from "./amazonPayKeys";
 
 /** The access token: a customer is logged in to the wallet exactly while it exists. */
 export const getAmazonPayLoggedInCookie = (storage: DeviceStorage) =>
@@ -40,15 +39,3 @@ export const isOptileSessionInitialized = (storage: DeviceStorage) =>
 
 export const setOptileSessionInitialized = (storage: DeviceStorage) =>
   storage.local().set(OPTILE_SESSION_INITIALIZED_ITEM_NAME, true);
-
-/** The marks belong to one login, but outlive its cookie when the browser is closed: a new login drops them. */
-export function deleteAmazonPayMarks(storage: DeviceStorage) {
-  storage.local().remove(OPTILE_SESSION_INITIALIZED_ITEM_NAME);
-  storage.local().remove(AMAZONPAY_INVALID_PAYMENTMETHOD_ITEM_NAME);
-}
-
-export function deleteAmazonPayKeys(storage: DeviceStorage) {
-  storage.cookie().remove(AMAZON_LOGIN_COOKIE_NAME, sharedCookie);
-  storage.local().remove(AMAZONPAY_CONFIG_ITEM_NAME);
-  deleteAmazonPayMarks(storage);
-}

@@ -1,5 +1,6 @@
 import { expect, it } from "vitest";
-import { convertDataReceivedFromServer, convertSearchV2Products } from "./convertProductLists";
+import { convertDataReceivedFromServer } from "./convertProductLists";
+import { convertSearchV2Products } from "./convertSearchV2Products";
 
 const flat = { code: "1", name: "Sofa", price: 5 };
 const found = {

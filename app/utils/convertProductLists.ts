@@ -1,7 +1,6 @@
-import type { PlainProductEntry, ReceivedItem } from "@core/product/received";
-import type { ListingItem, ListingProduct } from "@core/product/types";
-import { getSeoUrl } from "@core/urls/address";
-import { convertItems, getSavedAmount, toPriceInfo } from "./convertProducts";
+import type { ReceivedItem } from "@core/product/received";
+import type { ListingItem } from "@core/product/types";
+import { convertItems } from "./convertProducts";
 
 type Items = ReceivedItem[];
 
@@ -23,33 +22,4 @@ export function convertDataReceivedFromServer(
   const items = (Array.isArray(found) ? found : found?.[property]) ?? [];
   const isSearchResult = ["RESTSearchV2DTO", "RESTCampaignsDTO"].includes(answer.className ?? "");
   return { ...answer, [property]: convertItems(items, isSearchResult) };
-}
-
-export function convertSearchV2Products(entries?: PlainProductEntry[]): ListingProduct[] {
-  return (entries ?? []).map((entry) => {
-    const { code, name, ratingData, onlineOnly, configurable, eeClass, eeClassColor, price, oldPrice } =
-      entry;
-    return {
-      code,
-      name,
-      ratingData,
-      onlineOnly,
-      configurable,
-      eeClass,
-      eeClassColor,
-      image: entry.picture,
-      subsidiary: entry.store,
-      availability: entry.availabilityStatus?.toLowerCase() ?? "",
-      desktopUrl: entry.url,
-      seoUrl: getSeoUrl(entry.url),
-      eyecatcher: entry.eyecatchers?.map((eyecatcher) => eyecatcher.code) ?? [],
-      savedAmount: getSavedAmount(oldPrice?.value, price?.value),
-      price: toPriceInfo({
-        price: price?.value,
-        oldPrice: oldPrice?.value,
-        savedPercent: entry.savedPercent,
-        numberOfAsterisks: price?.specialOfferType?.numberOfAsterisks,
-      }),
-    };
-  });
 }

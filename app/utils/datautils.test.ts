@@ -72,5 +72,9 @@ describe("the category tree", () => {
     const navigation = Object.assign({}, state.navigation, { categoriesMapping: tree() });
     const loaded = { ...state, config, navigation };
     expect(categoriesMappingSelector(loaded)).toHaveProperty("C11");
+    expect(categoriesMappingSelector({ ...loaded })).toBe(categoriesMappingSelector(loaded));
+    expect(categoriesMappingSelector(loaded)).not.toBe(
+      categoriesMappingSelector({ ...loaded, config: { ...config } }),
+    );
   });
 });

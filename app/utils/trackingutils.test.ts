@@ -5,15 +5,9 @@ import { testConfig } from "@core/testing/testConfig";
 import type { TrackingData } from "@core/tracking/types";
 import type { TrackingCommand } from "@core/utils/tagGateway";
 import { beforeEach, describe, expect, it, vi } from "vitest";
+import { formatPrice, getCategoriesTrackingData, getTrackingCartEventsPayload } from "./productTracking";
 import { buildIframeRootUrl, buildPath } from "./trackingUrls";
-import {
-  formatPrice,
-  getCategoriesTrackingData,
-  getScopeFromMessageCode,
-  getTrackingCartEventsPayload,
-  trackError,
-  trackingDataChanged,
-} from "./trackingutils";
+import { getScopeFromMessageCode, trackError, trackingDataChanged } from "./trackingutils";
 
 const locale = { getMessage: (code: string) => `[${code}]` } as Locale;
 const settings = {

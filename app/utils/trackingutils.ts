@@ -1,9 +1,7 @@
-import type { CategoriesMapping } from "@core/category/types";
 import type { Config } from "@core/configuration/configuration";
 import { environment } from "@core/environment";
 import type { Locale } from "@core/locale/locale";
-import type { ProductRecord } from "@core/product/types";
-import type { TrackingData, TrackingError, TrackingEvent } from "@core/tracking/types";
+import type { TrackingData, TrackingError } from "@core/tracking/types";
 import {
   type GatewayRecord,
   gatewayWindow,
@@ -12,7 +10,6 @@ import {
 } from "@core/utils/tagGateway";
 import { answerWithoutSecrets, urlWithoutSecrets } from "@core/utils/withoutSecrets";
 import { getTrackingDeviceType } from "./datautils";
-import { reduceTrackingData } from "./seoutils";
 import { buildVirtualPath } from "./trackingUrls";
 
 /** The time that other records of the same user action have to join the batch. */
@@ -120,50 +117,4 @@ function requestCache() {
 /** The tracking scope of a control: the last word of its label's message code. */
 export function getScopeFromMessageCode(code: string): string {
   return code.slice(code.lastIndexOf(".") + 1);
-}
-
-/** The page levels of a listing: the categories above it, then its own. */
-export function getCategoriesTrackingData(
-  locale: Locale,
-  title: string,
-  categoryName: string,
-  pathCodes: string[] = [],
-  isCategory = false,
-  categoriesMapping: CategoriesMapping | null = null,
-): TrackingData {
-  const trackingData: TrackingData = { title, level0: locale.getMessage("tracking.products") };
-  if (!isCategory) return trackingData;
-  return reduceTrackingData(
-    [...pathCodes.map((code) => categoriesMapping?.[code]?.name), categoryName],
-    trackingData,
-  );
-}
-
-/** A price as the tag gateway reads it. */
-export function formatPrice(value: number | string | null): string | null;
-export function formatPrice(value?: number | string | null): string | null | undefined;
-export function formatPrice(value?: number | string | null): string | null | undefined {
-  if (value === undefined || value === null) return value;
-  return (typeof value === "string" ? Number.parseFloat(value) : value).toFixed(2);
-}
-
-/** The event of a product that enters or leaves the cart; none for a product without a price. */
-export function getTrackingCartEventsPayload(
-  product: ProductRecord,
-  quantity: number,
-  eventName: "trackAddToCart" | "trackDeleteFromCart",
-  overrides: { packageAmount?: number; price?: number | string } = {},
-): TrackingEvent | null {
-  if (!product.price) return null;
-  return {
-    data: [
-      eventName,
-      product.code,
-      product.trackingInfo?.categoryNames?.[0],
-      product.name,
-      overrides.packageAmount ?? quantity,
-      overrides.price ?? formatPrice(product.price.current),
-    ],
-    submit: false,
-  };
 }

@@ -1,4 +1,5 @@
 import type { Locale } from "@core/locale/locale";
+import { widenYear } from "./widenYear";
 
 /** A date and time as a calendar and a clock show it. */
 export interface WallClock {
@@ -52,8 +53,3 @@ export function writeDate(clock: WallClock, pattern: string, locale: Locale): st
 }
 
 const twoDigits = (value: number) => String(value).padStart(2, "0");
-
-/** The configured patterns write the four-digit year with a single letter. */
-export function widenYear(pattern: string): string {
-  return pattern.replace(/y+/gi, (letters) => (letters.length === 1 ? "YYYY" : letters));
-}

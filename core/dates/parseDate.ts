@@ -1,4 +1,4 @@
-import { widenYear } from "./datePattern";
+import { widenYear } from "./widenYear";
 
 /**
  * Reads a date in numbers, as the device's own calendar and clock would show it; null when the text does not

@@ -5,8 +5,9 @@ import { answerByPath, empty, json } from "@core/testing/answerRequests";
 import { sampleAddress } from "@core/testing/sampleAddress";
 import { setEnvironment } from "@core/testing/setEnvironment";
 import { testConfig } from "@core/testing/testConfig";
+import { extractDataFromUser } from "@shared/utils/extractDataFromUser";
 import { beforeEach, describe, expect, it, vi } from "vitest";
-import { extractDataFromUser, login, logout } from "./account";
+import { login, logout } from "./account";
 import { setFormData } from "./forms";
 
 const credentials = { username: "mia@example.org", password: "secret" };

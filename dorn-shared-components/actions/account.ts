@@ -1,10 +1,10 @@
-import type { CurrentUser, ShortUser } from "@core/account/types";
-import type { Config } from "@core/configuration/configuration";
+import type { ShortUser } from "@core/account/types";
 import { environment } from "@core/environment";
 import { actionTypes } from "@shared/actionTypes";
 import { account } from "@shared/api/account";
 import { type Credentials, oauth } from "@shared/api/oauth";
 import type { SharedThunk } from "@shared/reducers/reducers";
+import { extractDataFromUser } from "@shared/utils/extractDataFromUser";
 import { createElement } from "react";
 import { openModal } from "./modal";
 import { read, type SharedRequest, write } from "./requests";
@@ -69,23 +69,4 @@ export function getCurrentUser(): SharedRequest<ShortUser> {
     type: actionTypes.SHARED_GET_CURRENT_USER,
     send: async ({ config }) => extractDataFromUser(config, await account(config).getCurrentUser()),
   });
-}
-
-/** The user's name and contact data are those of their first address in the shop's country. */
-export function extractDataFromUser(config: Config, user: CurrentUser): ShortUser {
-  const { anonymous, alias = "", uid, inlineEditEnabled, addressManagement } = user;
-  const countryCode = config.get("countryCode")?.toLowerCase();
-  const address = addressManagement?.addresses?.find(({ country }) => country?.toLowerCase() === countryCode);
-  return {
-    anonymous,
-    alias,
-    ...(address && {
-      firstname: address.firstname,
-      lastname: address.lastname,
-      postalcode: address.postalcode,
-      town: address.town,
-      phone1: address.phone1,
-    }),
-    ...(!anonymous && { email: uid, inlineEditEnabled }),
-  };
 }

@@ -2,7 +2,7 @@ import type { Config } from "@core/configuration/configuration";
 import type { OnlineOfflineOrderList } from "@core/order/OnlineOfflineOrder";
 import type { ShopOrderList, ShopSubOrder } from "@core/order/ShopOrder";
 import { pathSegment } from "@core/urls/pathSegment";
-import { objectToQuerystring } from "@shared/utils/url";
+import { objectToQuerystring } from "@shared/utils/queryStrings";
 import { createApiForEndpoint } from "./createApiForEndpoint";
 
 /** What is missing has a default or is left out; `null` is always left out, but for the type, which goes empty. */

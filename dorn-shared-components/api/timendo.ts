@@ -14,7 +14,7 @@ import type {
 import { pathSegment } from "@core/urls/pathSegment";
 import { formatDate } from "@shared/utils/common";
 import { APPOINTMENT_API_DATE_FORMAT, SLOTS_API_DATE_FORMAT } from "@shared/utils/dateTimeUtils";
-import { objectToQuerystring } from "@shared/utils/url";
+import { objectToQuerystring } from "@shared/utils/queryStrings";
 import { createApiForEndpoint } from "./createApiForEndpoint";
 
 export interface StoreSearch {

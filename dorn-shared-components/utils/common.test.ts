@@ -4,7 +4,8 @@ import { setEnvironment } from "@core/testing/setEnvironment";
 import { setTimeZone } from "@core/testing/setTimeZone";
 import { testConfig } from "@core/testing/testConfig";
 import { describe, expect, it, vi } from "vitest";
-import { formatString, formatTimestamp, generateUniqueKey, parseDate, replaceResourcePath } from "./common";
+import { formatString, formatTimestamp, generateUniqueKey, parseDate } from "./common";
+import { replaceResourcePath } from "./replaceResourcePath";
 
 const config = testConfig({ dateFormat: "D. MMMM Y", rail: "dornvale" });
 const locale = extendLocale({ messages: {} });

@@ -1,7 +1,6 @@
 import type { Config } from "@core/configuration/configuration";
 import { formatCalendarDate } from "@core/dates/formatCalendarDate";
 import { parseDate } from "@core/dates/parseDate";
-import { environment } from "@core/environment";
 import { isMobileSetting } from "@core/locale/isMobileSetting";
 import type { Locale } from "@core/locale/locale";
 import { fillPlaceholders } from "@core/texts/fillPlaceholders";
@@ -48,18 +47,4 @@ export function generateUniqueKey(prefix = ""): string {
 
 export function isInIframe(): boolean {
   return window.parent !== window;
-}
-
-/** Lets the path of a picture lead to where this setting keeps the package's files. */
-export function replaceResourcePath(config: Config, path: string): string {
-  return path.replace(/^(?:\/|\.\.\/)/, resourceRoot(config));
-}
-
-const DEVELOPMENT_HOST = "localhost:3000";
-
-function resourceRoot(config: Config): string {
-  const { isNative, isSSR } = environment();
-  if (isNative) return "";
-  const isDevelopment = !isSSR && window.location.host === DEVELOPMENT_HOST;
-  return isMobileSetting() || isDevelopment ? "/" : `/static/react/${config.get("rail")}/`;
 }

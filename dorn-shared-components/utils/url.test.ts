@@ -1,7 +1,9 @@
 import { setEnvironment } from "@core/testing/setEnvironment";
 import { testConfig } from "@core/testing/testConfig";
 import { expect, it } from "vitest";
-import { createImageUrl, createNewUrlQueryString, getRedirectUrl, parseUrlQuery } from "./url";
+import { createImageUrl } from "./createImageUrl";
+import { createNewUrlQueryString, parseUrlQuery } from "./queryStrings";
+import { getRedirectUrl } from "./url";
 
 it("leads a link record to its page, in the mobile shop and on the desktop", () => {
   const targets = [

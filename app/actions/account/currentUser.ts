@@ -4,8 +4,8 @@ import { accountSession } from "@app/api/accountSession";
 import type { AppThunk, RootState } from "@app/reducer/reducers";
 import type { CurrentUser } from "@core/account/types";
 import { environment } from "@core/environment";
-import { extractDataFromUser } from "@shared/actions/account";
 import { actionTypes } from "@shared/actionTypes";
+import { extractDataFromUser } from "@shared/utils/extractDataFromUser";
 
 export function getCurrentUser(): AppRequest<CurrentUser> {
   return async (dispatch, getState) => {

@@ -2,7 +2,7 @@ import { removeOrderCode } from "@app/actions/checkout/payment/orderCode";
 import { outdateAll } from "@app/actions/requests";
 import { actiontypes } from "@app/actiontypes";
 import type { AppThunk } from "@app/reducer/reducers";
-import { deleteAmazonPayKeys } from "@app/utils/amazonPayStorage";
+import { deleteAmazonPayKeys } from "@app/utils/amazonPayKeys";
 import { storage } from "@core/storage/storage";
 import { actionTypes } from "@shared/actionTypes";
 import { oauth } from "@shared/api/oauth";

@@ -6,7 +6,7 @@ import { actiontypes } from "@app/actiontypes";
 import { cart } from "@app/api/cart";
 import type { AppThunk } from "@app/reducer/reducers";
 import { replaceUrl } from "@app/utils/historyutils";
-import { getTrackingCartEventsPayload } from "@app/utils/trackingutils";
+import { getTrackingCartEventsPayload } from "@app/utils/productTracking";
 import type { Basket } from "@core/basket/Basket";
 import { findEntry } from "@core/basket/entries";
 import type { EnhancedHistory } from "@core/history/types";

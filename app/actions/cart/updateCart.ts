@@ -6,7 +6,7 @@ import { actiontypes } from "@app/actiontypes";
 import { cart } from "@app/api/cart";
 import type { AppThunk } from "@app/reducer/reducers";
 import { createCartObject } from "@app/utils/convertBaskets";
-import { getTrackingCartEventsPayload } from "@app/utils/trackingutils";
+import { getTrackingCartEventsPayload } from "@app/utils/productTracking";
 import type { Basket, CartChange, CartEntry } from "@core/basket/Basket";
 import { referenceOf } from "@core/basket/entries";
 import { getCartAction } from "./getCartAction";

@@ -1,5 +1,6 @@
 import { clearCart } from "@app/actions/cart/updateCart";
-import { trackOrder, updateTrackingData } from "@app/actions/tracking";
+import { updateTrackingData } from "@app/actions/tracking";
+import { trackOrder } from "@app/actions/trackOrder";
 import type { AppThunk } from "@app/reducer/reducers";
 import { getAmazonPayConfigStorageItem, getAmazonPayLoggedInCookie } from "@app/utils/amazonPayStorage";
 import { trackData } from "@app/utils/trackingutils";

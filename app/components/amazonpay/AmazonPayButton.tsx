@@ -1,6 +1,6 @@
 import { Button } from "@app/components/common/Button";
 import { type AmazonPayProps, withAmazonPay } from "@app/hoc/withAmazonPay";
-import { deleteAmazonPayMarks } from "@app/utils/amazonPayStorage";
+import { deleteAmazonPayMarks } from "@app/utils/amazonPayKeys";
 import { amazonLogin } from "@core/checkout/amazonLogin";
 import { useAppContext } from "@core/react/AppContext";
 import { useWhenShown } from "@core/react/useWhenShown";

@@ -1,8 +1,8 @@
 import { accepted, dialogShows, lost, openDialog, refused } from "@app/testing/basketShop";
 import { openCheckout } from "@app/testing/checkoutShop";
 import { answerScripts, watchLocation } from "@app/testing/paymentProviders";
+import { deleteAmazonPayKeys } from "@app/utils/amazonPayKeys";
 import {
-  deleteAmazonPayKeys,
   getAmazonPayLoggedInCookie,
   getInvalidAmazonPaymentOptionStorageItem,
   isOptileSessionInitialized,

@@ -1,7 +1,7 @@
 import { useAppDispatch, useAppSelector } from "@app/store/hooks";
 import type { Config } from "@core/configuration/configuration";
+import { isSameData } from "@core/values/isSameData";
 import { getAllFeatures } from "@shared/actions/configuration";
-import { isEqual } from "es-toolkit";
 import { useEffect, useRef, useState } from "react";
 
 /** Counts the reloads that changed the back end's feature list; the first one starts its regular reload. */
@@ -17,7 +17,7 @@ export function useFeatureListChanges(config: Config): number {
     const before = previous.current;
     previous.current = { features, isLoading };
     const hasLoaded = before.isLoading && !isLoading && !errors;
-    if (hasLoaded && globalThis.vokCore.isReady && !isEqual(features, before.features)) {
+    if (hasLoaded && globalThis.vokCore.isReady && !isSameData(features, before.features)) {
       setChanges((count) => count + 1);
     }
   }, [features, isLoading, errors]);

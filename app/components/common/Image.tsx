@@ -4,7 +4,7 @@ import { environment } from "@core/environment";
 import { useAppContext } from "@core/react/AppContext";
 import type { Media } from "@core/urls/media";
 import { isEmpty } from "@core/values/isEmpty";
-import { isEqual } from "es-toolkit";
+import { isSameData } from "@core/values/isSameData";
 import {
   type CSSProperties,
   type ReactEventHandler,
@@ -128,7 +128,7 @@ function useSources({ image, format }: ShownImageProps, size?: ImageSize): Sourc
 /** What the server's page has begun to load stays, though the browser would have chosen another size. */
 function useKeptSources(image: Media | string, sources: Sources): Sources {
   const [served] = useState(() => (environment().initialSSRClientRender ? { image, sources } : null));
-  return served && isEqual(served.image, image) ? served.sources : sources;
+  return served && isSameData(served.image, image) ? served.sources : sources;
 }
 
 interface PictureProps extends ShownImageProps {

@@ -1,6 +1,6 @@
 import { environment } from "@core/environment";
 import { useAppContext } from "@core/react/AppContext";
-import { replaceResourcePath } from "@shared/utils/common";
+import { replaceResourcePath } from "@shared/utils/replaceResourcePath";
 
 /** The server names the brand's folder; in the browser every brand's pictures lie at one address. */
 export function ErrorImage() {

@@ -8,7 +8,7 @@ import type { ShopStore } from "@app/store/configureStore";
 import { useAppSelector } from "@app/store/hooks";
 import { stripHtmlTags } from "@app/utils/datautils";
 import { redirectWithBack } from "@app/utils/historyutils";
-import { getCategoriesTrackingData } from "@app/utils/trackingutils";
+import { getCategoriesTrackingData } from "@app/utils/productTracking";
 import { useAppContext } from "@core/react/AppContext";
 import { useLoad } from "@core/requests/hooks";
 import type { RouteProperties } from "@core/router/RouterContext";

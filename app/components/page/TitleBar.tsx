@@ -5,8 +5,8 @@ import { getScopeFromMessageCode } from "@app/utils/trackingutils";
 import { environment } from "@core/environment";
 import type { EnhancedHistory } from "@core/history/types";
 import { useAppContext } from "@core/react/AppContext";
+import { isSameData } from "@core/values/isSameData";
 import clsx from "clsx";
-import { isEqual } from "es-toolkit";
 import { memo } from "react";
 
 export interface TitleBarTitle {
@@ -76,7 +76,7 @@ export const TitleBar = memo(function TitleBar({ titlebarConfig = {} }: { titleb
       </div>
     </div>
   );
-}, isEqual);
+}, isSameData);
 
 function Title({ title }: Pick<TitleBarConfig, "title">) {
   if (!title) return null;

@@ -1,4 +1,4 @@
-import { trackProduct } from "@app/actions/tracking";
+import { trackProduct } from "@app/actions/trackProduct";
 import { useAppDispatch } from "@app/store/hooks";
 import { addRecentlyViewedProduct } from "@app/utils/recentlyViewedProducts";
 import { useAppContext } from "@core/react/AppContext";

@@ -1,6 +1,6 @@
 import { stripHtmlTags } from "@app/utils/datautils";
 import { searchTermOf } from "@app/utils/listingutils";
-import { getCategoriesTrackingData } from "@app/utils/trackingutils";
+import { getCategoriesTrackingData } from "@app/utils/productTracking";
 import type { CategoriesMapping } from "@core/category/types";
 import type { Config } from "@core/configuration/configuration";
 import type { ListingData } from "@core/listing/types";

@@ -1,5 +1,5 @@
 import { actiontypes } from "@app/actiontypes";
-import { convertUserAddressData, updateDefaultAddress } from "@app/utils/addressutils";
+import { convertUserAddressData, updateDefaultAddress } from "@app/utils/addressBook";
 import { errorFactory, loadingFactory } from "@app/utils/reducerFactories";
 import type { AccountAddressBook } from "@core/account/types";
 import type { Basket } from "@core/basket/Basket";

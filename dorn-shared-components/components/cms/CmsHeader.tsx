@@ -5,8 +5,8 @@ import { useAppContext } from "@core/react/AppContext";
 import { Image, type PictureSource } from "@shared/components/image/Image";
 import { Button } from "@shared/components/link/Button";
 import { Headline } from "@shared/components/text/Headline";
+import { createImageUrl } from "@shared/utils/createImageUrl";
 import { ClassNamePrefix } from "@shared/utils/prefixedClassNames";
-import { createImageUrl } from "@shared/utils/url";
 import clsx from "clsx";
 import "./CmsHeader.css";
 

@@ -1,6 +1,6 @@
 import { useAppContext } from "@core/react/AppContext";
-import { replaceResourcePath } from "@shared/utils/common";
 import { ClassNamePrefix } from "@shared/utils/prefixedClassNames";
+import { replaceResourcePath } from "@shared/utils/replaceResourcePath";
 import "./ContractInfo.css";
 
 type Bar = [x: number, y: number, width: number, height: number];

@@ -1,8 +1,8 @@
 import type { Config } from "@core/configuration/configuration";
 import { useAppContext } from "@core/react/AppContext";
 import type { Media } from "@core/urls/media";
+import { createImageUrl } from "@shared/utils/createImageUrl";
 import { ClassNamePrefix } from "@shared/utils/prefixedClassNames";
-import { createImageUrl } from "@shared/utils/url";
 import clsx from "clsx";
 
 export interface PictureSource {

@@ -3,7 +3,7 @@ import { useAppContext } from "@core/react/AppContext";
 import { useLocation } from "@core/router/RouterContext";
 import { fill } from "@core/testing/fill";
 import { update } from "@core/testing/show";
-import { parseUrlQuery } from "@shared/utils/url";
+import { parseUrlQuery } from "@shared/utils/queryStrings";
 import { expect, it } from "vitest";
 import { Pagination } from "./Pagination";
 

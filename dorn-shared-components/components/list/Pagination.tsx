@@ -5,7 +5,7 @@ import { Link } from "@shared/components/link/Link";
 import Message from "@shared/components/text/Message";
 import { redirectTo } from "@shared/utils/historyutils";
 import { ClassNamePrefix } from "@shared/utils/prefixedClassNames";
-import { createNewUrlQueryString } from "@shared/utils/url";
+import { createNewUrlQueryString } from "@shared/utils/queryStrings";
 import clsx from "clsx";
 import { type KeyboardEvent, memo, useEffect, useRef } from "react";
 

@@ -1,8 +1,9 @@
 import { useAppContext } from "@core/react/AppContext";
 import { Headline } from "@shared/components/text/Headline";
 import { Text } from "@shared/components/text/Text";
-import { formatTimestamp, replaceResourcePath } from "@shared/utils/common";
+import { formatTimestamp } from "@shared/utils/common";
 import { ClassNamePrefix } from "@shared/utils/prefixedClassNames";
+import { replaceResourcePath } from "@shared/utils/replaceResourcePath";
 import type { ReactNode } from "react";
 import "./OrderCard.css";
 

@@ -7,7 +7,7 @@ import { Pagination } from "@shared/components/list/Pagination";
 import { Headline } from "@shared/components/text/Headline";
 import { getOrdersBreadCrumbs } from "@shared/utils/breadcrumbs";
 import { ClassNamePrefix } from "@shared/utils/prefixedClassNames";
-import { parseUrlQuery } from "@shared/utils/url";
+import { parseUrlQuery } from "@shared/utils/queryStrings";
 import type { ComponentProps, ReactNode } from "react";
 import "./orders.css";
 import "./OrderListPage.css";

@@ -4,7 +4,7 @@ import type { OrderSearch } from "@shared/api/orders";
 import { pageOfQuery } from "@shared/components/orders/OrderListPage";
 import { deliveryflagValues } from "@shared/utils/deliveryflagValues";
 import { type FilterOption, getFilterOption, getOptions } from "@shared/utils/format";
-import { createNewUrlQueryString } from "@shared/utils/url";
+import { createNewUrlQueryString } from "@shared/utils/queryStrings";
 
 /** Which orders the customer wants to see. */
 export interface Selection {

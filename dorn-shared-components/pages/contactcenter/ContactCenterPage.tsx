@@ -31,7 +31,7 @@ import { Headline } from "@shared/components/text/Headline";
 import Message from "@shared/components/text/Message";
 import type { SharedDispatch, SharedState } from "@shared/reducers/reducers";
 import { ClassNamePrefix } from "@shared/utils/prefixedClassNames";
-import { parseUrlQuery } from "@shared/utils/url";
+import { parseUrlQuery } from "@shared/utils/queryStrings";
 import { useDispatch, useSelector } from "react-redux";
 import { ContactCenterFrame } from "./ContactCenterFrame";
 import { urlForm, useFaqAnswers } from "./useFaqAnswers";

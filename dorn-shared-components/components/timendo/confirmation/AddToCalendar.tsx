@@ -2,8 +2,9 @@ import { environment } from "@core/environment";
 import { phoneBridge } from "@core/phoneBridge";
 import { useAppContext } from "@core/react/AppContext";
 import Message from "@shared/components/text/Message";
-import { isMobile, replaceResourcePath } from "@shared/utils/common";
+import { isMobile } from "@shared/utils/common";
 import { ClassNamePrefix } from "@shared/utils/prefixedClassNames";
+import { replaceResourcePath } from "@shared/utils/replaceResourcePath";
 import { memo } from "react";
 import {
   type AppointmentInformation,

@@ -3,7 +3,7 @@ import type { AppointmentArea, AppointmentStore } from "@core/timendo/types";
 import { isEmpty } from "@core/values/isEmpty";
 import { formatString } from "@shared/utils/common";
 import { addMinutes } from "@shared/utils/dateTimeUtils";
-import { objectToQuerystring } from "@shared/utils/url";
+import { objectToQuerystring } from "@shared/utils/queryStrings";
 import { addressLine } from "../store/addressLine";
 
 export interface Appointment {
