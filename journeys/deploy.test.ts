@@ -7,6 +7,7 @@ import { createInterface } from "node:readline";
 import { text } from "node:stream/consumers";
 import fastifyStatic from "@fastify/static";
 import type { HostSettings } from "@www/hostSettings";
+import { PAGES_AT_ONCE } from "@www/server/renderers";
 import Fastify from "fastify";
 import { expect, it, onTestFinished } from "vitest";
 import { type ShopPage, startJourney } from "./browser";
@@ -125,13 +126,20 @@ it("gives each of many visitors at once the page that they would get alone", asy
     file.hosts[other] = { settings: { rail: "sandrik", countryCode: "cz", baseSite: "sandrik.cz", baseUrl } };
   });
   const paths = ["/", "/c/alle-komponenten", "/content", "/no/page", "/kategorien/"];
-  const visits = [other, HOST, other, HOST].flatMap((host) => paths.map((path) => () => ask(host, path)));
+  const ranges = {
+    [other]: ["/two-and-three-seaters-C1C1C2", "/p/three-seater-talvo-21010102"],
+    [HOST]: ["/zwei-und-dreisitzer-C1C1C2", "/p/dreisitzer-talvo-21010102"],
+  };
+  const pages = Object.entries(ranges).flatMap(([host, range]) =>
+    [...range, ...paths].map((path) => async () => (await ask(host, path)).replace(/"fetchTime":\d+/g, "")),
+  );
+  const visits = [...pages, ...pages].slice(0, PAGES_AT_ONCE);
 
   const together = await Promise.all(visits.map((visit) => visit()));
-  for (const [index, visit] of visits.slice(0, 10).entries()) {
+  for (const visit of pages) {
     const alone = await visit();
     expect(alone).toContain("__PRELOADED_STATE__");
-    expect([together[index], together[index + 10]]).toEqual([alone, alone]);
+    for (const page of together.filter((_, index) => visits[index] === visit)) expect(page).toBe(alone);
   }
   expect(log()).toBe("");
 });
