@@ -98,7 +98,8 @@ function list(id: string, facetTitle: string, valuesOf: (product: Product) => Fa
         .flatMap((same) => same.slice(0, 1).map((value) => ({ ...value, count: same.length })))
         .concat(leftOver(chosen ?? [], counted))
         .map((value) => ({ ...value, selected: chosen?.includes(value.id) ?? false }))
-        .sort((one, other) => one.title.localeCompare(other.title));
+        // Most stars first, all else by name.
+        .sort((one, other) => Number(other.id) - Number(one.id) || one.title.localeCompare(other.title));
       if (facetValues.length === 0) return undefined;
       return { facetId: id, facetTitle, type: "standard", ...shown, selected: Boolean(chosen), facetValues };
     },
