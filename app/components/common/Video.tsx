@@ -42,7 +42,7 @@ export function Video({ src, poster, width = getViewportWidth(), height = 153 }:
   }, []);
 
   return (
-    <div>
+    <div className="video-frame">
       {/* biome-ignore lint/a11y/useMediaCaption: the media host keeps no captions */}
       <video
         ref={video}

@@ -63,7 +63,7 @@ export const Dropzone = ClassNamePrefix(function Dropzone({
   }
 
   return (
-    <div data-tracking-scope="fileDropzone">
+    <div className="dropzone-frame" data-tracking-scope="fileDropzone">
       <LoadingIndicator type="fill" appearance="dots" loading={loading} />
       <FilePreview previews={previews} removeFile={onDelete} />
       {files.length <= maxFileCount && (

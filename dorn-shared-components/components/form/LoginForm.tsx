@@ -30,7 +30,7 @@ const LoginFormView = ClassNamePrefix(function LoginForm({
 }: FormViewProps<"email" | "password">) {
   const { loginErrors, loginLoading } = useSelector(({ sharedAccount }: SharedState) => sharedAccount);
   return (
-    <div>
+    <div className="login-frame">
       <LoadingIndicator type="fill" loading={loginLoading} />
       <form className="login-form _m-s3-b" onSubmit={onSubmit}>
         <div>
