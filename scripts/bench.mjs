@@ -69,24 +69,51 @@ await server.close();
 await shop.renderers.stop();
 
 async function measureScrolling() {
-  const { page, devTools } = await openPhone();
-  await page.goto(`http://localhost:${port}${longList}`, { waitUntil: "networkidle" });
-  await devTools.send("Emulation.setCPUThrottlingRate", { rate: scrollingSlowness });
-  const { elements, longTasks } = await page.locator("#productlist").evaluate(async (list) => {
-    const seen = { elements: 0, longTasks: 0 };
-    new PerformanceObserver((tasks) => {
-      seen.longTasks += tasks.getEntries().length;
-    }).observe({ type: "longtask" });
-    while (!list.querySelector(".footer")) {
-      list.scrollTop += 60;
-      await new Promise(requestAnimationFrame);
-      seen.elements = Math.max(seen.elements, list.getElementsByTagName("*").length);
-    }
-    return seen;
-  });
   console.log(`
-Scrolling through the whole category with a processor ${scrollingSlowness} times slower:
-  at most ${elements} elements in the list, ${longTasks} long tasks ${mark(longTasks === 0)}`);
+Scrolling through the whole category with a processor ${scrollingSlowness} times slower, by processor time:`);
+  // The sandbox's pictures are drawings, which the page itself must read and lay out. A photo is decoded beside it.
+  for (const pictures of ["photos", "drawings"]) {
+    const { context, page, devTools } = await openPhone();
+    await page.goto(`http://localhost:${port}${longList}`, { waitUntil: "networkidle" });
+    if (pictures === "photos") {
+      const body = await page.locator(".product__image").first().screenshot({ type: "jpeg" });
+      await page.route("**/media/i/**", (route) => route.fulfill({ contentType: "image/jpeg", body }));
+    }
+    await devTools.send("Emulation.setCPUThrottlingRate", { rate: scrollingSlowness });
+    await browser.startTracing(page, {
+      categories: ["disabled-by-default-devtools.timeline", "blink.user_timing"],
+    });
+    const elements = await page.locator("#productlist").evaluate(scrollToEnd);
+    const tasks = tasksOfScrolling(JSON.parse(await browser.stopTracing()).traceEvents);
+    await context.close();
+    const longTasks = tasks.filter((time) => time > 50).length;
+    console.log(
+      `  with ${pictures}: at most ${elements} elements in the list, the longest task ${Math.round(Math.max(...tasks))} ms, ${longTasks} long ones ${mark(longTasks === 0)}`,
+    );
+  }
+}
+
+/** Runs in the page, and counts the most elements that the list has held. */
+async function scrollToEnd(list) {
+  performance.mark("scrolling");
+  let elements = 0;
+  while (!list.querySelector(".footer")) {
+    list.scrollTop += 60;
+    await new Promise(requestAnimationFrame);
+    elements = Math.max(elements, list.getElementsByTagName("*").length);
+  }
+  return elements;
+}
+
+/** The milliseconds that the page's thread has worked on each; waiting for a busy machine does not count. */
+function tasksOfScrolling(events) {
+  const start = events.find(({ name }) => name === "scrolling");
+  return events
+    .filter(
+      ({ name, pid, tid, ts }) =>
+        name === "RunTask" && pid === start.pid && tid === start.tid && ts > start.ts,
+    )
+    .map(({ tdur = 0 }) => tdur / 1000);
 }
 
 async function measureServer() {

@@ -6,6 +6,7 @@ import { getRequestFacets } from "@app/utils/filterPaths";
 import { type ListingQuery, renameCategory, subjectOf } from "@app/utils/listingutils";
 import type { Config } from "@core/configuration/configuration";
 import type { ReceivedPage } from "@core/listing/types";
+import { delay } from "es-toolkit";
 
 export interface ListingRequest extends ListingQuery {
   pagingOffset?: number;
@@ -56,5 +57,7 @@ async function fetchPage(config: Config, request: ListingRequest): Promise<Recei
     api.getProductListing(pagingOffset, segment, params, getRequestFacets(facets)),
     request.needsOfferIds ? api.getOfferIDs() : undefined,
   ]);
+  // The customer is scrolling: reading the page and making its tiles in one go would hold a slow phone up.
+  if (pagingOffset > 0) await delay(0);
   return { productList, offerIds, searchTerm: request.searchTerm, subject: subjectOf(config, request) };
 }

@@ -9,8 +9,8 @@ import { useAppContext } from "@core/react/AppContext";
 import { useLatest } from "@core/react/useLatest";
 import { useServerMarkup } from "@core/react/useServerMarkup";
 import { useLoad } from "@core/requests/hooks";
-import { type ReactNode, useLayoutEffect, useMemo, useRef, useState } from "react";
-import { Virtuoso, type VirtuosoHandle } from "react-virtuoso";
+import { type ReactNode, useEffect, useLayoutEffect, useMemo, useRef, useState } from "react";
+import { type ContextProp, type ItemProps, Virtuoso, type VirtuosoHandle } from "react-virtuoso";
 import { ListingFailure } from "./ListingNotices";
 import { ProductRow } from "./ProductRow";
 import type { Listing } from "./useListing";
@@ -83,7 +83,27 @@ export function ProductList(properties: ProductListProps) {
   );
 }
 
-const components = { Header };
+const components = { Header, Item };
+
+/**
+ * The frame that scrolls a row near only keeps its room; its tiles are made after it. What is drawn before
+ * the list knows any height is the first view, and does not wait.
+ */
+function Item({
+  children,
+  item,
+  context,
+  ...attributes
+}: ItemProps<unknown> & ContextProp<ProductListProps>) {
+  const height = attributes["data-known-size"];
+  const [isDrawn, setDrawn] = useState(height === 0);
+  useEffect(() => {
+    // Not a transition: fast scrolling would begin it anew with every row.
+    const timer = setTimeout(setDrawn, 0, true);
+    return () => clearTimeout(timer);
+  }, []);
+  return <div {...attributes}>{isDrawn ? children : <div style={{ height }} />}</div>;
+}
 
 /** Stays drawn while the list scrolls, with what the customer has typed into it. */
 function Header({ context }: { context: ProductListProps }) {

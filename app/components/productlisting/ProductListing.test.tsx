@@ -52,6 +52,17 @@ it("never shows the products of a category that was left while it loaded", async
 });
 
 it.each([
+  ["/s?s=a", "/s?s=b", "?offset=0&fh_search=b"],
+  ["/sofas-C1", "/sofas-C1?selectedSortBy=new", "c1-categories/?offset=0&selectedSortBy=new"],
+  ["/hs?selectedSortBy=new", "/hs", "c0-categories/?offset=0"],
+])("loads anew when only the query changes, from %s to %s", async (first, second, request) => {
+  const shop = await showListings(first, { answer: (request) => listingAnswer([request]) });
+  await expect.poll(shop.tiles).toHaveLength(1);
+  update(() => shop.history.push(second));
+  await expect.poll(shop.tiles).toEqual([request]);
+});
+
+it.each([
   ["/p/sofa-1", 1],
   ["/cart", 2],
 ])("back from %s, has asked %i times", async (path, requests) => {
