@@ -1,4 +1,5 @@
 import { useAppContext } from "@core/react/AppContext";
+import { useNewRecord } from "@core/react/useNewRecord";
 import { useWhenShown } from "@core/react/useWhenShown";
 import { useLoad } from "@core/requests/hooks";
 import { useLocation } from "@core/router/RouterContext";
@@ -12,7 +13,7 @@ import { appointmentDates, type EntryIds, isWizardLoading } from "@shared/select
 import { formatString, isMobile } from "@shared/utils/common";
 import { ClassNamePrefix } from "@shared/utils/prefixedClassNames";
 import clsx from "clsx";
-import { useEffect } from "react";
+import { useEffect, useState } from "react";
 import { useSelector } from "react-redux";
 import { reportForm, requestFrameResize } from "./frameMessages";
 import { StepScreen } from "./StepScreen";
@@ -51,7 +52,15 @@ const stepsWithWayBack: Step[] = ["store", "date", "time", "contact", "cancellat
  * Books and cancels advice in a store. Each step has a path below the entry's, and each path a wizard of its own:
  * what the customer has chosen lies in the store.
  */
-export const TimendoWizard = ClassNamePrefix(function TimendoWizard(props: TimendoWizardProps) {
+export function TimendoWizard(props: TimendoWizardProps) {
+  const entryPoint = useSelector(({ sharedTimendo }: SharedState) => sharedTimendo.entryPoint);
+  const [run, setRun] = useState(0);
+  // A login that ends takes the choices with it. The step that is open could lead nowhere, so it arrives anew.
+  useNewRecord(entryPoint, () => !entryPoint && setRun(run + 1));
+  return <Wizard key={run} {...props} />;
+}
+
+const Wizard = ClassNamePrefix(function Wizard(props: TimendoWizardProps) {
   const { init, awaitsMaps = false, ...ids } = props;
   const { locale } = useAppContext();
   const format = useDateFormat();

@@ -303,6 +303,21 @@ describe("the contact step", () => {
   });
 });
 
+it("shows nothing of a booking after a logout, and begins anew", async () => {
+  const { tap, toContact, book, find, path, store } = openWizard("/timendo/new/501");
+  const logOut = () => update(() => void store.dispatch({ type: actionTypes.SHARED_LOGOUT_SUCCESS }));
+  await find(areaTile);
+  logOut();
+  await tap(areaTile);
+  await toContact();
+  await book();
+  await find(tracked("addToCalendar"));
+  logOut();
+  await find(areaTile);
+  expect(path()).toBe("/timendo/new/501");
+  expect(JSON.stringify(store.getState())).not.toContain(customer.lastName);
+});
+
 it("cancels by link only when the back end has agreed", async () => {
   const cancel = vi.fn(() => json({})).mockReturnValueOnce(empty(502));
   const { tap, find, path, dialog, posted } = openWizard("/timendo/cancel/501/A-1", { answers: { cancel } });
