@@ -31,7 +31,7 @@ export const reducers = {
   sharedErrors: errorReducer,
   sharedFiles: forgetOnLogout(fileReducer),
   sharedForms: forgetOnLogout(formsReducer),
-  sharedContactCenter: forgetOnLogout(contactCenterQuestionsReducer),
+  sharedContactCenter: contactCenterQuestionsReducer,
   sharedSubsidiaries: subsidiariesReducer,
   sharedModal: modalConfig,
   sharedConfirmationModal: confirmationModalConfig,

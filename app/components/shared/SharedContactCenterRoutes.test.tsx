@@ -227,6 +227,13 @@ describe("what was typed", () => {
     expect([sharedForms, sharedFiles.files, sharedContactCenter.contactCenterData]).toEqual([{}, [], {}]);
     expect(shop.history.location.pathname).toBe("/kontaktcenter");
   });
+
+  it("is forgotten at a logout without the questions that are on show", async () => {
+    const shop = open("/delivery");
+    await shop.find("ul.sc__question-list");
+    update(() => shop.store.dispatch({ type: "SHARED_LOGOUT_SUCCESS" }));
+    expect(shop.texts(".sc__question-list li")).toEqual(["Late", "Early"]);
+  });
 });
 
 describe("sending", () => {
@@ -284,6 +291,41 @@ describe("sending", () => {
       .toEqual([listed, marked]);
     expect(shop.history.location.pathname).toBe("/kontaktcenter/form");
     expect(shop.all(".sc__loading-indicator")).toEqual([]);
+  });
+
+  it("is not offered again by going back, until a new message has been written", async () => {
+    const shop = await openForm();
+    await shop.press("ContactCenterQuestion", "other");
+    await shop.write();
+    await shop.press("submit");
+    await shop.find(".sc__thank-you");
+    update(() => shop.history.back());
+    expect(shop.history.location.pathname).toBe("/kontaktcenter/other");
+    update(() => shop.history.back());
+    expect(shop.history.location.pathname).toBe("/kontaktcenter/danke");
+
+    shop.go("/kontaktcenter/other");
+    await shop.write({ message: "One more" });
+    await shop.press("submit");
+    await expect.poll(() => shop.sentTo("email").length).toBe(2);
+  });
+
+  it.each([
+    ["thanks a customer who comes back to the form", undefined, "danke"],
+    ["does not thank for a message that was changed", { message: "Other words" }, "form"],
+  ])("%s meanwhile", async (_, changed, page) => {
+    const email = heldBack(() => accepted({}));
+    const shop = await openForm({ email });
+    await shop.press("submit");
+    await expect.poll(() => shop.sentTo("email").length).toBe(1);
+    update(() => shop.history.back());
+    if (changed) await shop.write(changed);
+    else update(() => shop.history.forward());
+    await shop.press("submit");
+    email.release();
+    await expect.poll(() => shop.all(".sc__loading-indicator")).toEqual([]);
+    await expect.poll(() => shop.history.location.pathname).toBe(`/kontaktcenter/${page}`);
+    expect(shop.sentTo("email")).toHaveLength(1);
   });
 
   it("does not fetch back a customer who has gone on", async () => {

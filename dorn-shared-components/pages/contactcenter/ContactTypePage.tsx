@@ -14,7 +14,7 @@ import { ErrorMessageList } from "@shared/components/error/ErrorMessageList";
 import { Headline } from "@shared/components/text/Headline";
 import type { SharedDispatch, SharedState } from "@shared/reducers/reducers";
 import { ClassNamePrefix } from "@shared/utils/prefixedClassNames";
-import { useMemo } from "react";
+import { useLayoutEffect, useMemo } from "react";
 import { useDispatch, useSelector } from "react-redux";
 import { ContactCenterFrame } from "./ContactCenterFrame";
 
@@ -28,17 +28,25 @@ export const ContactTypePage = ClassNamePrefix(function ContactTypePage() {
   const subsidiaries = useSelector((state: SharedState) => state.sharedSubsidiaries.subsidiaries);
   const answers = useSelector((state: SharedState) => state.sharedCms.components);
   const storeList = useLoad(getSubsidiaries());
-  const { submit, outcome, isRunning } = useSubmit(sendContactRequest);
+  const { submit, outcome } = useSubmit(sendContactRequest);
+  // Not of this page's own sending: the customer may have left the page meanwhile and come back.
+  const stage = useSelector((state: SharedState) => state.sharedContactCenter.requestStage);
+  const isSending = useSelector(
+    (state: SharedState) => state.sharedContactCenter.postContactCenterDataLoading,
+  );
   const isCurrent = useIsCurrent();
 
   const { failure } = outcome;
   const error = useMemo(() => failure && { errors: failure.errors, type: "server" as const }, [failure]);
 
-  async function onSubmit(values: ContactCenterData) {
+  // The thanks take the form's place, so that no way back leads to a request that could be sent once more.
+  useLayoutEffect(() => {
+    if (stage === "sent" && isCurrent()) history.replace("/kontaktcenter/danke");
+  }, [stage, isCurrent, history]);
+
+  function onSubmit(values: ContactCenterData) {
     // The page still has the focus while it leaves, and hears a second Enter.
-    if (!isCurrent()) return;
-    const { state } = await submit(values);
-    if (state === "done" && isCurrent()) history.push("/kontaktcenter/danke");
+    if (isCurrent() && !isSending) void submit(values);
   }
 
   return (
@@ -46,7 +54,7 @@ export const ContactTypePage = ClassNamePrefix(function ContactTypePage() {
       scopes={{ body: "ContactCenterContactType", page: "contactForm" }}
       contentClass="contactcenter-type _pos-relative"
     >
-      <LoadingIndicator type="fill" loading={isRunning} />
+      <LoadingIndicator type="fill" loading={isSending} />
       <Headline tagName="h1" size="headline2" className="_ta-center" code="shared.contactcenter.form.title" />
       <Progressbar activeNode="form" />
       <FaqComponent components={answers} />
