@@ -81,6 +81,8 @@ it("takes a guest's complaint with five photos of one name to a store", async ()
   await page.keyboard.press("Enter");
   await shown.getByText("Danke für Ihre Nachricht").waitFor();
   expect(await barriersAtRest(page)).toEqual([]);
+  await page.goBack();
+  await shown.getByLabel("Ihre Nachricht").waitFor();
 
   const [mail, ...others] = await mails();
   expect(others).toEqual([]);

@@ -164,7 +164,8 @@ function storeRecord(store: Store, area?: AdviceArea): AppointmentStore {
     timendoInterventionId: area && interventionIdOf({ store, area }),
     name,
     address: { streetname: street, streetnumber: streetNumber, postalCode, town },
-    openingHoursText: textFor(store.country, store.hours),
+    // The wizard lets the lines run on.
+    openingHoursText: textFor(store.country, store.hours).replaceAll("<br", ",<br"),
   };
 }
 

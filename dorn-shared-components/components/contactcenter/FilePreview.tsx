@@ -3,7 +3,7 @@ import { pressable } from "@core/react/pressable";
 import Message from "@shared/components/text/Message";
 import { checkType } from "@shared/utils/fileupload";
 import { ClassNamePrefix } from "@shared/utils/prefixedClassNames";
-import clsx from "clsx";
+import { useState } from "react";
 import type { Preview } from "./usePreviews";
 import "./FilePreview.css";
 
@@ -26,9 +26,7 @@ export const FilePreview = ClassNamePrefix(function FilePreview({
       {previews.map(({ name, type, image }, position) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: several files may have one name
         <li key={position} data-tracking-scope="file" data-tracking-code={name}>
-          <div className={clsx("file-preview", !image && `icon -${checkType(type)}`)}>
-            {image && <img src={image} alt="" />}
-          </div>
+          <Thumbnail type={type} image={image} />
           <span className="file-name">{name}</span>
           <span
             className="icon -delete"
@@ -40,5 +38,17 @@ export const FilePreview = ClassNamePrefix(function FilePreview({
         </li>
       ))}
     </ul>
+  );
+});
+
+/** A file that is called a picture may hold something that the browser can't draw. */
+const Thumbnail = ClassNamePrefix(function Thumbnail({ type, image }: Omit<Preview, "name">) {
+  const [broken, setBroken] = useState<string>();
+  if (!image || image === broken)
+    return <div className={`file-preview icon -${image ? "image" : checkType(type)}`} />;
+  return (
+    <div className="file-preview">
+      <img src={image} alt="" onError={() => setBroken(image)} />
+    </div>
   );
 });
