@@ -101,6 +101,13 @@ it("reports errors only once the shop is ready, with empty texts for what is mis
   expect(written).toEqual([["_trackgate", { track: "error", message: "Out of order", source: "" }]]);
 });
 
+it("masks a card's number that an error repeats, and no order's", () => {
+  trackError(config, { message: "Card 0004711000815 is not that of order 4710000001" });
+  expect(written).toMatchObject([
+    ["_trackgate", { message: "Card **********815 is not that of order 4710000001" }],
+  ]);
+});
+
 it.each([
   [[{ sort: "new", q: "sofa" }, "search"], ["q"], "search/-q/sofa?sort=new"],
   [[{ b: "ä", a: "1" }, "p", "7"], [], "p/7?a=1&b=%C3%A4"],

@@ -8,7 +8,7 @@ import {
   type TrackingCommand,
   trackingFrameWindow,
 } from "@core/utils/tagGateway";
-import { answerWithoutSecrets, urlWithoutSecrets } from "@core/utils/withoutSecrets";
+import { answerWithoutSecrets, messageWithoutSecrets, urlWithoutSecrets } from "@core/utils/withoutSecrets";
 import { getTrackingDeviceType } from "./datautils";
 import { buildVirtualPath } from "./trackingUrls";
 
@@ -79,7 +79,8 @@ export function trackEvent(
 
 export function trackError(config: Config, { message = "", source = "" }: TrackingError): void {
   if (!config.supports("tracking") || !globalThis.vokCore.isReady) return;
-  trackData({ track: "error", message, source }, "_trackgate");
+  const shown = typeof message === "string" ? messageWithoutSecrets(message) : message;
+  trackData({ track: "error", message: shown, source }, "_trackgate");
 }
 
 /** Writes into a queue of the tag gateway; a record without a queue is dropped. */

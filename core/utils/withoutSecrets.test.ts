@@ -20,3 +20,10 @@ it.each([
 ])("shows no order's number together with a last name in the answer of %s", (url, shown) => {
   expect(answerWithoutSecrets(url, order)).toEqual(shown);
 });
+
+it("masks a card's number in the messages of a refusal", () => {
+  const refusal = (message: string) => ({ errorDetails: { errors: [{ message }] } });
+  expect(answerWithoutSecrets("/m/mobile/de/v1/tfc/login", refusal("No card 1234567890123."))).toEqual(
+    refusal("No card **********123."),
+  );
+});

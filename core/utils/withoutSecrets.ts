@@ -31,6 +31,11 @@ export function maskCardNumber(number: string | number): string {
   return String(number).replace(/.(?=.{3})/g, "*");
 }
 
+/** The back end may repeat what was typed. No number of an order or a product is as long as a card's. */
+export function messageWithoutSecrets(message: string): string {
+  return message.replace(/\d{11,}/g, maskCardNumber);
+}
+
 /** A copy for outside eyes: tokens and passwords are empty, card numbers are masked. */
 export function answerWithoutSecrets(url: string, answer: unknown): unknown {
   if (secretAnswerAddress.test(url)) return undefined;
@@ -45,6 +50,7 @@ export function answerWithoutSecrets(url: string, answer: unknown): unknown {
   const show = (name: string, field: unknown) => {
     if (typeof field !== "string" && typeof field !== "number") return copy(field);
     if (emptiedFields.includes(name)) return "";
+    if (name === "message" && typeof field === "string") return messageWithoutSecrets(field);
     return maskedFields.includes(name) ? maskCardNumber(field) : field;
   };
   return copy(answer);
