@@ -40,7 +40,7 @@ export async function enterNora(page: Page) {
 /** Sends the form on the page with its terms accepted. */
 export async function acceptAndSend(page: Page) {
   await field(page, "acceptedAgb").check();
-  await page.locator("[data-tracking-scope=submit]").click();
+  await page.locator("form:has([name=acceptedAgb]) .btn--action").click();
 }
 
 export async function closeDialog(page: Page, text: string) {

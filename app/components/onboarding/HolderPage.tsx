@@ -28,7 +28,7 @@ export function HolderPage({ texts, bodyScope, loading, request, form }: HolderP
       bodyScope={bodyScope}
       loading={loading || isRunning}
     >
-      <TarifoRegisterForm {...form} showNonFormErrors onSubmit={send} />
+      <TarifoRegisterForm {...form} hasTrackingScopes={false} showNonFormErrors onSubmit={send} />
     </OnboardingPage>
   );
 }

@@ -109,6 +109,36 @@ it.each([
   expect(shop.sentTo("tfc/check")).toEqual([{ lastname: "Neumann", tfNr }]);
 });
 
+it("activates the checked card under its own name, though the holder gives another", async () => {
+  const shop = open("/onboarding/register/existingtarifo", {
+    state: { tarifo: { ...tarifo, tarifoData: { tfNr: "0815", lastname: "Alt" } } },
+    answers: { "tfc/activate": () => accepted({ form: { number: "0815", tfLastName: "Neumann" } }) },
+  });
+  expect(shop.input("lastname")?.value).toBe("Alt");
+  expect(shop.find("form[data-tracking-scope], form [data-tracking-scope]")).toBeUndefined();
+  shop.enter({ ...sampleHolder, phone: "01234", userid: "a@b", acceptedAgb: true });
+  shop.enter({ password: "secret 12", passwordConfirmation: "secret 12" });
+  shop.enterBirthday();
+  shop.submit();
+  await shop.arrivesAt("/onboarding/register/thankyou");
+  expect(shop.sentTo("tfc/activate")).toMatchObject([
+    { lastname: "Neumann", tfLastName: "Alt", number: "0815", country: "AT" },
+  ]);
+});
+
+it("reports a lost card with the sister brand's fixed contact, and goes back to the choice", async () => {
+  const shop = open("/onboarding/register/tarifolost", {
+    config: { isVok: false, isSndr: true },
+    answers: { "tfc/lostTF": done },
+  });
+  shop.enter({ ...sampleHolder, acceptedAgb: true });
+  shop.enterBirthday();
+  shop.submit();
+  await shop.arrivesAt("/onboarding/register");
+  await shop.showsDialog("tarifo.lost.confirmmessage");
+  expect(shop.sentTo("tfc/lostTF")).toMatchObject([{ phone: "530682587654", userid: "userid" }]);
+});
+
 it("orders a card for the customer's account without any password", async () => {
   const personalData = { ...sampleHolder, dateOfBirth: "28.09.1980", phone1: "01234" };
   const shop = open("/onboarding/login/registertarifo", {

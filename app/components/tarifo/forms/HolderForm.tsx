@@ -12,7 +12,7 @@ interface HolderFormProps extends FormViewProps {
   /** Message codes. A form with a terms label ends in a box that must be ticked. */
   termsLabel?: string;
   submitButtonText: string;
-  dataTrackingScope?: string;
+  trackingScopes?: { form: string; button: string };
 }
 
 /** The fields that every form about a card's holder has. */
@@ -41,7 +41,7 @@ export function HolderForm({
   layout,
   termsLabel,
   submitButtonText,
-  dataTrackingScope,
+  trackingScopes,
   onSubmit,
   ...form
 }: HolderFormProps) {
@@ -52,11 +52,11 @@ export function HolderForm({
     ...(termsLabel && { acceptedAgb: valdra.custom().agbChecked().required() }),
   });
   return (
-    <form className="contentbox" data-tracking-scope={dataTrackingScope} noValidate onSubmit={onSubmit}>
+    <form className="contentbox" data-tracking-scope={trackingScopes?.form} noValidate onSubmit={onSubmit}>
       <Message code="form.requiredField" className="required-field" />
       <AddressFields layout={layout} {...form} />
       {termsLabel && acceptedAgb && <TermsField label={termsLabel} field={acceptedAgb} />}
-      <SubmitButton text={submitButtonText} dataTrackingScope="submit" />
+      <SubmitButton text={submitButtonText} dataTrackingScope={trackingScopes?.button} />
     </form>
   );
 }

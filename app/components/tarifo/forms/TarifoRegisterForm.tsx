@@ -9,7 +9,11 @@ interface TarifoRegisterFormProps {
   submitButtonText?: string;
   /** Who has an account is not asked for e-mail address and password. */
   isLoggedIn?: boolean;
+  /** Off where tag scripts must not take the form for that of the card's own screens. */
+  hasTrackingScopes?: boolean;
 }
+
+const trackingScopes = { form: "BonusCardRegisterForm", button: "submit" };
 
 /** Those that are not shown are sent as they came. */
 const formFields = [
@@ -28,6 +32,7 @@ const formFields = [
 function TarifoRegisterFormView({
   submitButtonText = "form.button.registerTarifo",
   isLoggedIn = false,
+  hasTrackingScopes = true,
   ...form
 }: TarifoRegisterFormProps & FormViewProps) {
   const { isVok } = useAppContext().config;
@@ -51,7 +56,7 @@ function TarifoRegisterFormView({
       layout={layout}
       termsLabel="form.label.acceptTermsTarifo"
       submitButtonText={submitButtonText}
-      dataTrackingScope="BonusCardRegisterForm"
+      trackingScopes={hasTrackingScopes ? trackingScopes : undefined}
     />
   );
 }
