@@ -14,6 +14,7 @@ interface CardShop {
   answers?: Record<string, () => Response | Promise<Response>>;
   config?: Partial<Config>;
   state?: Partial<RootState>;
+  messages?: Record<string, string>;
   /** Of the route, where the screen reads its parameters. */
   path?: string;
 }
@@ -49,7 +50,7 @@ export const lost = () => Promise.reject(new TypeError("Failed to fetch"));
 export function openCardShop(
   screens: RouteProps["component"],
   address: string,
-  { answers = {}, config, state, path }: CardShop = {},
+  { answers = {}, config, state, messages, path }: CardShop = {},
 ) {
   const sent: [path: string, body?: unknown][] = [];
   answerRequests(({ url, body }) => {
@@ -62,7 +63,7 @@ export function openCardShop(
     address,
     state,
     config: { ...testConfig(cardSettings, ["onboarding"]), ...config },
-    messages: { "mobile.formdata.general.genders.choices": [["FEMALE", "Ms"]] },
+    messages: { "mobile.formdata.general.genders.choices": [["FEMALE", "Ms"]], ...messages },
   });
   globalThis.reduxStore = store;
 

@@ -14,6 +14,11 @@ import { TarifoPage } from "./TarifoPage";
 
 type Warning = "changeData" | "order";
 
+/** A warning below the screen's edge would look as if the tap had done nothing. */
+function bringIntoView(warning: HTMLElement | null) {
+  warning?.scrollIntoView({ block: "nearest" });
+}
+
 /** Logs a card in, and leads to all that can be done without one. */
 export function TarifoLogin() {
   const { history } = useAppContext();
@@ -54,7 +59,7 @@ export function TarifoLogin() {
           { code: "tarifo.actions.modifydata", href: "/tarifochangedata", onClick: warnOf("changeData") },
         ]}
       />
-      {warning === "changeData" && <Notice code="tarifo.change.loginwarning" />}
+      {warning === "changeData" && <Notice ref={bringIntoView} code="tarifo.change.loginwarning" />}
       <LinkList
         links={[
           {
@@ -64,7 +69,9 @@ export function TarifoLogin() {
           },
         ]}
       />
-      {warning === "order" && !hasShopLogin && <Notice code="tarifo.change.account.loginwarning" />}
+      {warning === "order" && !hasShopLogin && (
+        <Notice ref={bringIntoView} code="tarifo.change.account.loginwarning" />
+      )}
       <LinkList links={programmeLinks} />
     </TarifoPage>
   );

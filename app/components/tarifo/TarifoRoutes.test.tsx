@@ -5,7 +5,7 @@ import { accepted } from "@app/testing/basketShop";
 import { cardSettings, done, lost, openCardShop, refusedWith, sampleHolder } from "@app/testing/cardShop";
 import { setTimeZone } from "@core/testing/setTimeZone";
 import { testConfig } from "@core/testing/testConfig";
-import { beforeEach, expect, it } from "vitest";
+import { beforeEach, expect, it, vi } from "vitest";
 import TarifoRoutes from "./TarifoRoutes";
 
 const open = openCardShop.bind(null, TarifoRoutes);
@@ -33,6 +33,23 @@ it("tells why the stored card was refused", async () => {
   storeCard(card);
   const answers = { "tfc/login": refusedWith({ message: "Blocked." }, { message: "Call us." }) };
   await open("/tarifo", { answers }).showsDialog("Blocked. Call us.");
+});
+
+it("says which login is missing, one warning at a time and where it can be seen", () => {
+  const scroll = vi.spyOn(Element.prototype, "scrollIntoView");
+  const { find, press, history } = open("/tarifo", {
+    messages: {
+      "mobile.tarifo.change.loginwarning": "Card first",
+      "mobile.tarifo.change.account.loginwarning": "Account first",
+    },
+  });
+  press("a[href$=tarifochangedata]");
+  expect(find(".errormessages")?.textContent).toBe("Card first");
+  press("a[href$=orderpass]");
+  expect(find(".tarifo-page")?.textContent).not.toContain("Card first");
+  expect(find(".errormessages")?.textContent).toBe("Account first");
+  expect(scroll.mock.contexts.at(-1)).toBe(find(".errormessages"));
+  expect(history.location.pathname).toBe("/tarifo");
 });
 
 it.each(["/tarifozoom", "/tarifochangedata"])(
