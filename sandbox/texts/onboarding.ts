@@ -94,8 +94,8 @@ export const onboarding: Texts = {
   "onboarding.register.thankyou.title": { de: "Willkommen", en: "Welcome" },
   "onboarding.register.thankyou.heading": { de: "Willkommen!", en: "Welcome!" },
   "onboarding.register.thankyou.confirmemaillink": {
-    de: "Bitte bestätigen Sie noch den Link in unserer E-Mail.",
-    en: "Please confirm the link in our e-mail.",
+    de: "Wir haben Ihnen eine Bestätigung per E-Mail geschickt.",
+    en: "We have sent you a confirmation by e-mail.",
   },
   "onboarding.register.thankyou.readyforshopping": {
     de: "Jetzt kann es losgehen.",
