@@ -13,8 +13,8 @@ export const markOrderOpen = () => storage.default("session").set(KEY, true);
 export const isOrderOpen = () => storage.default("session").has(KEY);
 export const markOrderEnded = () => storage.default("session").remove(KEY);
 
-/** Whether the back end itself has not spoken, so that the order may have gone through all the same. */
-export const isInconclusive = ({ unanswered, status = 0 }: Failure) => Boolean(unanswered) || status >= 500;
+/** Whether the back end has given no verdict of its own, so that the order may have gone through all the same. */
+export const isInconclusive = ({ unanswered, status = 0 }: Failure) => Boolean(unanswered) || status >= 400;
 
 /** For `catch`: whoever is told that their payment has failed pays again, so only the back end may say that. */
 export const explainedAsPayment =

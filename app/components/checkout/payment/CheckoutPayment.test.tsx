@@ -1,4 +1,4 @@
-import { accepted, dialogShows, refused } from "@app/testing/basketShop";
+import { accepted, dialogShows, lost, refused } from "@app/testing/basketShop";
 import { openCheckout } from "@app/testing/checkoutShop";
 import type { Voucher } from "@core/basket/Voucher";
 import { fill } from "@core/testing/fill";
@@ -81,4 +81,16 @@ it("lets vouchers be removed, but no coupons", async () => {
   press(".icon--delete");
   await expect.poll(() => page.querySelectorAll(".voucher")).toHaveLength(1);
   expect(sent("cart/vouchers")).toEqual([{ code: "GIFT" }]);
+});
+
+it("says so when the ways to pay can't be loaded, and asks again on the next press", async () => {
+  const MODES = "api/v3/shop/paymentModes/getForDeviceType";
+  const { find, press, sent, loaded } = openCheckout("/checkout/payment", {
+    modes: [],
+    answers: { [MODES]: lost },
+  });
+  await expect.poll(() => find("[role=alert] .checkout-note")).not.toBeNull();
+  await loaded();
+  press("#nextStep");
+  await expect.poll(() => sent(MODES)).toHaveLength(2);
 });

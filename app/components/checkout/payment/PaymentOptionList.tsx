@@ -3,11 +3,14 @@ import { AmazonPayWallet } from "@app/components/amazonpay/AmazonPayWallet";
 import { Button } from "@app/components/common/Button";
 import { Headline } from "@app/components/common/Headline";
 import Message from "@app/components/common/Message";
+import { getAvailablePaymentModes } from "@app/selectors/payment";
 import { useAppSelector } from "@app/store/hooks";
 import { getInvalidAmazonPaymentOptionStorageItem, isAmazonPay } from "@app/utils/amazonPayStorage";
 import { scrollToElement } from "@app/utils/domutils";
 import { trackError } from "@app/utils/trackingutils";
 import { useAppContext } from "@core/react/AppContext";
+import { useLoad } from "@core/requests/hooks";
+import { getPaymentModesForDeviceType } from "@shared/actions/payment";
 import clsx from "clsx";
 import { useRef, useState } from "react";
 import { PaymentVoucher } from "../vouchers/PaymentVoucher";
@@ -33,6 +36,9 @@ export function PaymentOptionList() {
   const openOption = showsWallet
     ? "amazonpay"
     : (chosenOption ?? (checkoutContent.selectedPaymentOptionCode || undefined));
+  const hasModes = useAppSelector((state) => getAvailablePaymentModes(state).length > 0);
+  const [attempt, setAttempt] = useState(0);
+  const modes = useLoad(!hasModes && getPaymentModesForDeviceType(), attempt);
   const sendStepData = useSendStepData();
   const options = usePaymentOptions(openOption);
   const sendWalletChoice = useSendWalletChoice();
@@ -43,6 +49,8 @@ export function PaymentOptionList() {
   }
 
   function askForMethod() {
+    // There is nothing to choose from until they have come.
+    if (modes.failure) return setAttempt(attempt + 1);
     setShowPresencePaymentMethodError(true);
     scrollToElement(list.current);
     trackError(config, {
@@ -78,6 +86,10 @@ export function PaymentOptionList() {
               <Message code="checkout.payment.coupon.overflow.message" />
             )}
           </p>
+        </div>
+      ) : modes.failure ? (
+        <div className="contentbox contentbox--noborder" role="alert">
+          <Message tagName="p" className="checkout-note" code="error.message.default" />
         </div>
       ) : (
         <PaymentAccordion

@@ -2,8 +2,6 @@ import { setOptilePaymentOption } from "@app/actions/checkout/optile";
 import { getAvailablePaymentModes } from "@app/selectors/payment";
 import { useAppDispatch, useAppSelector } from "@app/store/hooks";
 import type { PaymentMode } from "@core/checkout/PaymentMode";
-import { useLoad } from "@core/requests/hooks";
-import { getPaymentModesForDeviceType } from "@shared/actions/payment";
 import type { OptionSetting, PaymentOption } from "./PaymentOption";
 import { Surcharge } from "./Surcharge";
 import { useInvoiceOption } from "./useInvoiceOption";
@@ -18,7 +16,6 @@ export function usePaymentOptions(openOption?: string): PaymentOption[] {
   const dispatch = useAppDispatch();
   const sendStepData = useSendStepData();
   const available = useAppSelector(getAvailablePaymentModes);
-  useLoad(available.length === 0 && getPaymentModesForDeviceType());
 
   const offered = openOption === "amazonpay" ? [] : available.filter(({ code }) => code !== "amazonpay");
   const networks = useOptileNetworks(offered);
