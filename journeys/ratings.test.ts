@@ -2,6 +2,7 @@ import { sampleOrders } from "@sandbox/data/pastPurchases";
 import { samples } from "@sandbox/data/samples";
 import type { Locator, Page } from "playwright-core";
 import { expect, it } from "vitest";
+import { countOn, fillBasket } from "./basketSteps";
 import { startJourney } from "./browser";
 import { logIn } from "./logIn";
 import { seriousBarriers } from "./seriousBarriers";
@@ -68,19 +69,24 @@ it("takes a guest's rating through a refused name, a failure and a captcha that 
   expect(page.complaints.filter((complaint) => !/status of (400|502)/.test(complaint))).toEqual([]);
 });
 
-it("lets a customer log in, rate, and take it back", async () => {
+it("lets a customer log in with what a guest has in the cart, rate, and take it back", async () => {
   const page = await open(inApp(`/p/${samples.noRatings}/ratings`));
+  await fillBasket(page, "cart/addproduct", { productCode: samples.bulky });
+  await page.reload();
+  await expect.poll(countOn(page, "cart")).toBe("1");
   const screen = shown(page);
   await screen.getByText("noch keine Bewertung").waitFor();
   await screen.getByRole("link", { name: "Jetzt bewerten" }).click();
   await screen.getByRole("button", { name: "Anmelden" }).click();
   const dialog = page.getByRole("dialog");
-  await dialog.getByRole("textbox", { name: "E-Mail" }).fill("paul@example.org");
-  await dialog.getByLabel(/^Passwort/).fill("paul-sandbox-1");
+  await dialog.getByRole("textbox", { name: "E-Mail" }).fill("eva@example.org");
+  await dialog.getByLabel(/^Passwort/).fill("eva-sandbox-1");
   await dialog.getByRole("button", { name: "Anmelden" }).click();
   await dialog.waitFor({ state: "detached" });
 
-  await screen.getByText("Sie bewerten als Paul.").waitFor();
+  await screen.getByText("Sie bewerten als Eva.").waitFor();
+  await expect.poll(countOn(page, "cart")).toBe("2");
+  expect(await page.evaluate(() => globalThis.reduxStore?.getState().account.loggedIn)).toBe(true);
   await page.setViewportSize({ width: 320, height: 400 });
   await send(screen);
   const stars = screen.getByRole("radiogroup");

@@ -7,8 +7,11 @@ import { setEnvironment } from "@core/testing/setEnvironment";
 import { testConfig } from "@core/testing/testConfig";
 import { extractDataFromUser } from "@shared/utils/extractDataFromUser";
 import { beforeEach, describe, expect, it, vi } from "vitest";
-import { login, logout } from "./account";
+
+import { logout } from "./account";
+
 import { setFormData } from "./forms";
+import { login } from "./login";
 
 const credentials = { username: "mia@example.org", password: "secret" };
 const user: CurrentUser = {

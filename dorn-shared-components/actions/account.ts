@@ -2,35 +2,12 @@ import type { ShortUser } from "@core/account/types";
 import { environment } from "@core/environment";
 import { actionTypes } from "@shared/actionTypes";
 import { account } from "@shared/api/account";
-import { type Credentials, oauth } from "@shared/api/oauth";
+import { oauth } from "@shared/api/oauth";
 import type { SharedThunk } from "@shared/reducers/reducers";
 import { extractDataFromUser } from "@shared/utils/extractDataFromUser";
 import { createElement } from "react";
 import { openModal } from "./modal";
 import { read, type SharedRequest, write } from "./requests";
-import { storeUserToken } from "./userToken";
-
-export function login(credentials: Credentials): SharedRequest {
-  return async (dispatch, getState) => {
-    const { config } = getState();
-    async function send() {
-      const api = account(config);
-      await api.login(credentials);
-      void dispatch(getCurrentUser());
-      if (environment().isMobile) await storeUserToken(config, credentials, api.logout);
-    }
-
-    const outcome = await dispatch(write({ type: actionTypes.SHARED_LOGIN, send, failureShownBy: "caller" }));
-    if (outcome.state === "done" && !environment().isMobile) reloadAtRatings();
-    return outcome;
-  };
-}
-
-/** The desktop's product page, where customers log in to rate. */
-function reloadAtRatings() {
-  location.hash = "ratings";
-  location.reload();
-}
 
 export function logout(showNotice = false): SharedRequest {
   return async (dispatch, getState) => {

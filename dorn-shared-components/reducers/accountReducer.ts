@@ -34,5 +34,5 @@ export const accountReducer = combineReducers({
   loginLoading: loadingFactory(actionTypes.SHARED_LOGIN),
   loggedIn,
   currentUserData: forgetOnLogout(currentUserData),
-  getCurrentUserLoading: loadingFactory(actionTypes.SHARED_GET_CURRENT_USER),
+  getCurrentUserLoading: forgetOnLogout(loadingFactory(actionTypes.SHARED_GET_CURRENT_USER)),
 });

@@ -42,6 +42,8 @@ const personalRequests = [
   actiontypes.TARIFO_GET_USER,
   actionTypes.SHARED_BOOK_TIMENDO_APPOINTMENT,
   actionTypes.SHARED_GET_TIMENDO_APPOINTMENT,
+  actionTypes.SHARED_GET_CURRENT_USER,
+  actionTypes.SHARED_RATINGS_GET_OPTIONS,
   actionTypes.SHARED_GET_ORDER,
   actionTypes.SHARED_GET_ALL_ORDERS,
   actionTypes.SHARED_GET_ONLINE_OFFLINE_ORDERS,

@@ -13,6 +13,7 @@ import { useAppContext } from "@core/react/AppContext";
 import { useNewRecord } from "@core/react/useNewRecord";
 import { useWhenShown } from "@core/react/useWhenShown";
 import type { SeoRecord } from "@core/seo/types";
+import { getRatings } from "@shared/actions/ratings";
 import clsx from "clsx";
 import { useState } from "react";
 import { ProductContent } from "./ProductContent";
@@ -33,6 +34,7 @@ export default function ProductDetails(route: ProductRoute) {
   // Read while drawing: the zoom screen may take its mark along before any effect runs.
   const [comesFromZoom] = useState(() => !environment().isSSR && zoomMark.isSet());
   useProductView(shown, comesFromZoom);
+  useRatingsAfterProbe(code);
   useWhenShown(() => {
     zoomMark.remove();
     const pageType = config.get("cms.pageType.productdetailpage") ?? "PRODUCTDETAIL";
@@ -62,6 +64,14 @@ export default function ProductDetails(route: ProductRoute) {
 }
 
 ProductDetails.fetchData = fetchRouteProduct;
+
+/** The probe of a ratings screen can end after the customer has come back from there. */
+function useRatingsAfterProbe(code: string) {
+  const dispatch = useAppDispatch();
+  const isProbing = useAppSelector(({ sharedRatings }) => sharedRatings.ratingsOptionsLoading);
+  const mayRead = useAppSelector(({ sharedRatings }) => sharedRatings.isAllowedGetMethod);
+  useNewRecord(isProbing, () => !isProbing && mayRead && dispatch(getRatings(code)));
+}
 
 function getTitleBarButtons(
   productData: ProductData | undefined,

@@ -1,3 +1,4 @@
+import { dropCustomer } from "@app/actions/account/customer";
 import { accepted } from "@app/testing/basketShop";
 import { heldBack, openProductShop, productAnswer } from "@app/testing/productShop";
 import type { CurrentUser } from "@core/account/types";
@@ -5,6 +6,7 @@ import type { Rating } from "@core/product/ratings";
 import { empty, json } from "@core/testing/answerRequests";
 import { fill } from "@core/testing/fill";
 import { setEnvironment } from "@core/testing/setEnvironment";
+import { update } from "@core/testing/show";
 import { beforeEach, describe, expect, it } from "vitest";
 
 type Method = "OPTIONS" | "GET" | "POST" | "DELETE";
@@ -162,6 +164,37 @@ describe("the ratings of a product", () => {
     await approveDeletion();
     await shop.appears(".sc__rate-now");
     expect(shop.methods.join(" ")).toBe("OPTIONS GET DELETE DELETE GET OPTIONS");
+  });
+
+  it("are loaded by the product screen on which the probe ends", async () => {
+    const OPTIONS = heldBack(allows("GET"));
+    const shop = await open("/p/sofa-1/ratings", { OPTIONS });
+    await expect.poll(() => shop.methods).toEqual(["OPTIONS"]);
+    shop.go("/p/sofa-2");
+    await shop.showsProduct("2");
+    OPTIONS.release();
+    await expect.poll(() => shop.sentTo("products/2/ratings")).toHaveLength(1);
+  });
+
+  it.each([
+    ["has come", true],
+    ["is on its way", false],
+  ])("forget the permission of a customer whose session ends when it %s", async (_when, hasCome) => {
+    const OPTIONS = heldBack(allows("GET"));
+    const shop = await open("/p/sofa-1/ratings", { OPTIONS });
+    update(() => shop.store.dispatch({ type: "SHARED_GET_CURRENT_USER_SUCCESS", data: mia }));
+    await expect.poll(() => shop.methods).toEqual(["OPTIONS"]);
+    if (hasCome) {
+      OPTIONS.release();
+      await shop.appears(THANKS);
+    }
+
+    shop.answers.OPTIONS = allows("GET, POST");
+    update(() => void shop.store.dispatch(dropCustomer()));
+    expect(shop.store.getState().sharedRatings.allowedProductCode).toBeNull();
+    OPTIONS.release();
+    await shop.appears(".sc__rate-now");
+    expect(shop.find(THANKS)).toBeNull();
   });
 
   it("take a guest's rating in place, with the fields that it needs", async () => {

@@ -26,7 +26,8 @@ export function EmptySearch() {
   const topsellerProducts = useAppSelector(convertedEmptySearchTopsellerProductsSelector);
   const recommendedProducts = useAppSelector(convertedEmptySearchRecommendedProductsSelector);
   const page = useAppSelector(({ cms }) => cms.cmsEmptySearchPage);
-  useLoad(!page && getCmsPageForPeerius(config.get("cms.emptysearchpage") ?? "", "EMPTYSEARCH"));
+  const pageType = config.get("cms.pageType.emptysearchpage") ?? "EMPTYSEARCH";
+  useLoad(!page && getCmsPageForPeerius(config.get("cms.emptysearchpage") ?? "", pageType));
 
   return (
     <div className="emptysearch" data-tracking-scope="empty-search">

@@ -1,5 +1,5 @@
 import type { FieldValues } from "@core/forms/fieldState";
-import { login } from "@shared/actions/account";
+import { login } from "@shared/actions/login";
 import { LoadingIndicator } from "@shared/components/common/LoadingIndicator";
 import { ErrorMessageList } from "@shared/components/error/ErrorMessageList";
 import { Button } from "@shared/components/link/Button";
@@ -8,17 +8,20 @@ import { createForm, type FormViewProps } from "@shared/forms/createForm";
 import type { SharedDispatch, SharedState } from "@shared/reducers/reducers";
 import { ClassNamePrefix } from "@shared/utils/prefixedClassNames";
 import valdra from "@valdra/valdra";
+import { useContext } from "react";
 import { useDispatch, useSelector } from "react-redux";
 import { FormField } from "./FormField";
+import { LoginHostContext } from "./LoginHostContext";
 import "./LoginForm.css";
 
 /** Logs the customer in by itself and tells what went wrong. */
 export function LoginForm({ formName, onLoggedIn }: { formName: string; onLoggedIn?: () => void }) {
   const dispatch = useDispatch<SharedDispatch>();
+  const host = useContext(LoginHostContext);
   const isLoading = useSelector(({ sharedAccount }: SharedState) => sharedAccount.loginLoading);
 
   async function onSubmit({ email, password }: FieldValues) {
-    const { state } = await dispatch(login({ username: String(email), password: String(password) }));
+    const { state } = await dispatch(login({ username: String(email), password: String(password) }, host));
     if (state === "done") onLoggedIn?.();
   }
   return <Form formName={formName} disabled={isLoading} onSubmit={onSubmit} />;

@@ -1,9 +1,10 @@
+import { useNewRecord } from "@core/react/useNewRecord";
 import { useLoad } from "@core/requests/hooks";
 import { getRatings, getRatingsOptions } from "@shared/actions/ratings";
 import type { SharedRequest } from "@shared/actions/requests";
 import type { SharedState } from "@shared/reducers/reducers";
 import { useState } from "react";
-import { useStore } from "react-redux";
+import { useSelector, useStore } from "react-redux";
 
 /**
  * Asks what the customer may do with a product's ratings, and loads them where they may be read. Without a
@@ -21,13 +22,18 @@ export function useRatings(productCode?: string | null, trustsLastProbe = false)
     !!productCode && !isKnown && probe(productCode, round > 0),
     `${productCode} ${round}`,
   );
+  const probeAgain = () => setRound((before) => before + 1);
+
+  // A session can run out while the screen is shown, and the answer was that customer's.
+  const isGuest = useSelector(({ sharedAccount }: SharedState) => sharedAccount.currentUserData.anonymous);
+  useNewRecord(isGuest, () => isGuest && probeAgain());
 
   return {
     /** Undefined until a probe has succeeded: only a false says that the customer has rated the product. */
     mayWrite: isKnown ? known : answer,
     isProbing: state === "loading",
     /** After a login or a change of the customer's rating. */
-    probeAgain: () => setRound((before) => before + 1),
+    probeAgain,
   };
 }
 

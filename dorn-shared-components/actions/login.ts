@@ -1,0 +1,41 @@
+import { environment } from "@core/environment";
+import { actionTypes } from "@shared/actionTypes";
+import { account } from "@shared/api/account";
+import type { Credentials } from "@shared/api/oauth";
+import { getCurrentUser } from "./account";
+import { type SharedRequest, write } from "./requests";
+import { storeUserToken } from "./userToken";
+
+/** The shop around the package has its own record of the customer, and baskets that a login merges. */
+export interface LoginHost {
+  /** The back end's session is now this customer's; their token is still to come. */
+  onAccepted: (username: string) => void;
+  /** Follows every acceptance. Without a token the session was ended again. */
+  onEnded: (isLoggedIn: boolean) => void;
+}
+
+export function login(credentials: Credentials, host?: LoginHost): SharedRequest {
+  return async (dispatch, getState) => {
+    const { config } = getState();
+    let isAccepted = false;
+    async function send() {
+      const api = account(config);
+      await api.login(credentials);
+      isAccepted = true;
+      host?.onAccepted(credentials.username);
+      void dispatch(getCurrentUser());
+      if (environment().isMobile) await storeUserToken(config, credentials, api.logout);
+    }
+
+    const outcome = await dispatch(write({ type: actionTypes.SHARED_LOGIN, send, failureShownBy: "caller" }));
+    if (isAccepted) host?.onEnded(outcome.state === "done");
+    if (outcome.state === "done" && !environment().isMobile) reloadAtRatings();
+    return outcome;
+  };
+}
+
+/** The desktop's product page, where customers log in to rate. */
+function reloadAtRatings() {
+  location.hash = "ratings";
+  location.reload();
+}
