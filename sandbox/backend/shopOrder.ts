@@ -1,8 +1,7 @@
 import type { ShopEntry, ShopOrder, ShopPrice, ShopSubOrder } from "@core/order/ShopOrder";
-import { addCurrency, amountText } from "@core/prices/priceText";
 import { dataSheetsOf } from "@sandbox/data/dataSheets";
+import { priceLabel } from "@sandbox/data/prices";
 import { textFor } from "@sandbox/texts/text";
-import { countries } from "@www/tables/countries";
 import { entryRecord } from "./basketRecord";
 import type { Call } from "./endpoints";
 import { isHandedOver, type OrderLine, type StoredOrder, type StoredSubOrder } from "./orderBook";
@@ -79,8 +78,6 @@ function detailedEntry(call: Call, line: OrderLine, entryNumber: number): ShopEn
   };
 }
 
-/** Written as the shop writes the prices beside it. */
 function price({ country }: Call, value: number): ShopPrice {
-  const { priceFormat } = countries[country];
-  return { value, formattedValue: addCurrency(priceFormat, amountText(priceFormat, value, ".")) };
+  return { value, formattedValue: priceLabel(country, value) };
 }

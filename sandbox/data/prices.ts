@@ -1,3 +1,4 @@
+import { addCurrency, amountText } from "@core/prices/priceText";
 import { countries } from "@www/tables/countries";
 import { type CountryCode, localeOf } from "./countries";
 
@@ -50,6 +51,12 @@ export function formatAmount(country: CountryCode, price: number): string {
   const { currency } = countries[country].priceFormat;
   const minimumFractionDigits = Number.isInteger(price) ? 0 : 2;
   return `${price.toLocaleString(localeOf(country), { minimumFractionDigits })}\u00a0${currency}`;
+}
+
+/** Written as the shop writes the prices beside it. */
+export function priceLabel(country: CountryCode, price: number): string {
+  const { priceFormat } = countries[country];
+  return addCurrency(priceFormat, amountText(priceFormat, price, "."));
 }
 
 function stepAt(amount: number): number {

@@ -13,6 +13,13 @@ export interface Found {
   correction?: string;
 }
 
+/** Everyday words for what the range calls otherwise. */
+const synonyms = new Map([
+  ["lampe", "leuchte"],
+  ["lampen", "leuchten"],
+  ["couch", "sofa"],
+]);
+
 /** The products that every word of a term fits; a mistyped word counts as the nearest that the range knows. */
 export function findProducts(country: CountryCode, term: string, among = productsIn()): Found {
   const products = matching(country, term, among);
@@ -32,7 +39,7 @@ export const vocabularyOf = memoize((country: CountryCode): string[] =>
 const wordsOf = (text: string) => text.toLowerCase().match(/[\p{L}\d]+/gu) ?? [];
 
 function matching(country: CountryCode, term: string, among: Product[]): Product[] {
-  const words = wordsOf(term).map(plain);
+  const words = wordsOf(term).map((word) => plain(synonyms.get(word) ?? word));
   if (words.length === 0) return term.trim() ? [] : among;
   const fits = (text: string) => words.every((word) => text.includes(word));
   const isNamed = (product: Product) => Number(fits(plain(textFor(country, product.name))));

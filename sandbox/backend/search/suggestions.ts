@@ -2,7 +2,7 @@ import type { PlainProductEntry } from "@core/product/received";
 import type { EmptySearchCarousels, SuggestEntry } from "@core/search/types";
 import { campaigns, recommendations } from "@sandbox/data/campaigns";
 import type { CountryCode } from "@sandbox/data/countries";
-import { writtenPrice } from "@sandbox/data/prices";
+import { localPrice, priceLabel } from "@sandbox/data/prices";
 import { findProduct, type Product, productsIn } from "@sandbox/data/products";
 import { textFor } from "@sandbox/texts/text";
 import { sortBy, uniq, uniqBy } from "es-toolkit";
@@ -72,7 +72,7 @@ function productEntry({ country, origin }: Call, product: Product): SuggestEntry
     label: name,
     url: desktopUrl,
     image: `${origin}/media/i/dornvale/${product.picture}-192x144`,
-    price: `<b>${writtenPrice(country, product.price)}</b>`,
+    price: `<b>${priceLabel(country, localPrice(country, product.price))}</b>`,
   };
 }
 
