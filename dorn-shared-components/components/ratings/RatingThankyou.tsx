@@ -47,6 +47,7 @@ export const RatingThankyou = ClassNamePrefix(function RatingThankyou({
       </div>
       <LoadingIndicator type="placeholder" loading={isLoading} />
       {hasList && <RatingList ratingList={ratings} productCode={productCode} onDeleted={onDeleted} />}
+      {hasList && !showThankyou && <hr />}
     </div>
   );
 });
