@@ -34,6 +34,11 @@ it("suggests words, categories and products in the app, and each leads to what i
   await layer.locator(".searchresults").waitFor();
   expect(await seriousBarriers(page, ".overlay-container")).toEqual([]);
 
+  await layer.locator(".searchresults__icon").nth(1).press("Enter");
+  await page.keyboard.type(" grau");
+  expect(await field.inputValue()).toMatch(/.sofa grau$/);
+  await field.fill("sofa");
+
   for (const kind of ["Keyword", "Category"]) {
     const suggestion = layer.locator(`[data-tracking-scope=${kind}]`).nth(1);
     const promised = await suggestion.textContent();

@@ -76,6 +76,13 @@ it("draws a page once for each change, and never again after it was left", () =>
   expect(drawn).toEqual(["/a", "/b", "/b checkout"]);
 });
 
+it("closes the search when a link from outside leads to another page", () => {
+  const { store, history } = showInShop(frame, { address: "/a" });
+  update(() => void store.dispatch(openSearch()));
+  update(() => history.push("/b"));
+  expect(store.getState().search.isSearchOpen).toBe(false);
+});
+
 it("closes what lies over the screen when the customer goes back, and not when an address is corrected", () => {
   const { store, history } = showInShop(frame, { address: "/a" });
   const isSearchOpen = () => store.getState().search.isSearchOpen;

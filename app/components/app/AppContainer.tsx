@@ -50,9 +50,10 @@ function Frame({ route, location, history }: ScreenProps) {
   );
 
   useWhenShown(() => dispatch(checkUpdate()));
-  // Whoever goes back wants to see where that leads.
+  // Whoever goes back, or follows a push message, wants to see where that leads.
   useNewRecord(shownLocation, () => {
     if (history.getLastAction() === "pop") overlays.closeAll();
+    else if (history.getLastAction() === "push" && isSearchOpen) overlays.closeSearch();
   });
 
   return (

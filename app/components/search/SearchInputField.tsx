@@ -74,7 +74,7 @@ export function SearchInputField({ dataTrackingScope, onSearch }: SearchInputFie
     onSearch(text);
   }
 
-  /** The Enter that has opened the search is let go in the field, and would take the focus away again. */
+  /** The Enter that has opened the search or taken a suggestion is let go in the field, and would leave it again. */
   function ignoreOpeningKey(event: KeyboardEvent) {
     if (event.key === "Enter" && !hasHadKey.current) event.stopPropagation();
   }
@@ -87,6 +87,9 @@ export function SearchInputField({ dataTrackingScope, onSearch }: SearchInputFie
           role="search"
           data-tracking-scope={dataTrackingScope}
           onSubmit={submit}
+          onFocus={() => {
+            hasHadKey.current = false;
+          }}
           onKeyDown={() => {
             hasHadKey.current = true;
           }}
