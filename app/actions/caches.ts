@@ -1,6 +1,6 @@
 import { actiontypes } from "@app/actiontypes";
 import type { AppThunk } from "@app/reducer/reducers";
-import { getSiteCacheEncodedUrls } from "@app/utils/urlutils";
+import { getSiteCacheEncodedUrls } from "@app/utils/linkutils";
 import type { Config } from "@core/configuration/configuration";
 import { clearVarnishAs } from "@shared/actions/clearVarnish";
 import { caches } from "@shared/api/caches";

@@ -1,5 +1,5 @@
 import type { AppThunk } from "@app/reducer/reducers";
-import { getCountryNameByIso } from "@app/utils/datautils";
+import { getCountryNameByIso } from "@app/utils/countryutils";
 import { trackData } from "@app/utils/trackingutils";
 import type { CartEntry } from "@core/basket/Basket";
 import type { Config } from "@core/configuration/configuration";

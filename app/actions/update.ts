@@ -1,8 +1,6 @@
 import { read } from "@app/actions/requests";
 import { actiontypes } from "@app/actiontypes";
-import { fetchLatestVersionInfo } from "@app/api/update";
 import type { AppThunk } from "@app/reducer/reducers";
-import { isNewerThan } from "@app/utils/isNewerThan";
 import type { Config } from "@core/configuration/configuration";
 import { environment } from "@core/environment";
 import { storage } from "@core/storage/storage";
@@ -13,10 +11,8 @@ export function checkUpdate(): AppThunk<Promise<void>> {
     const { config } = getState();
     if (!config.supports("nativeUpdateCheck") || !updateCheckAvailable({ config })) return;
 
-    async function send() {
-      const published = await fetchLatestVersionInfo({ config });
-      return isNewerThan(published, globalThis.VERSION ?? {}) ? published : null;
-    }
+    // The web shop's first load does without it.
+    const send = async () => (await import("./findNewerVersion")).findNewerVersion(config);
     await dispatch(read({ type: actiontypes.UPDATE_CHECK, send }));
   };
 }

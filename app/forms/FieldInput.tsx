@@ -1,4 +1,5 @@
-import { getPhoneCountryCode, stripHtmlTags } from "@app/utils/datautils";
+import { getPhoneCountryCode } from "@app/utils/countryutils";
+import { stripHtmlTags } from "@app/utils/datautils";
 import type { Config } from "@core/configuration/configuration";
 import { autocompleteOf } from "@core/forms/autocomplete";
 import { type FieldState, shownError } from "@core/forms/fieldState";

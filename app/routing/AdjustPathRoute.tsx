@@ -6,7 +6,7 @@ import { getCategoryUrlFromCategoriesMapping } from "@app/selectors/categoryUrl"
 import { categoriesMappingSelector } from "@app/selectors/navigation";
 import { useAppSelector } from "@app/store/hooks";
 import { splitCategoryUrl } from "@app/utils/categoryUrls";
-import { getBrowserUrlFacet, splitAtFilters } from "@app/utils/filterPaths";
+import { getBrowserUrlFacet, splitAtFilters } from "@app/utils/facetUrls";
 import { replaceQueryParam } from "@app/utils/urlutils";
 import type { CategoriesMapping } from "@core/category/types";
 import type { Config } from "@core/configuration/configuration";

@@ -1,7 +1,7 @@
 import type { Config } from "@core/configuration/configuration";
 import { getUrlParser } from "@core/urls/address";
 import { escapeRegExp } from "es-toolkit";
-import { splitAtFilters } from "./filterPaths";
+import { splitAtFilters } from "./facetUrls";
 
 /** The words that mark a path segment as a category. */
 function categoryWords(config: Config) {

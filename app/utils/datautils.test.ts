@@ -5,14 +5,8 @@ import { extendLocale } from "@core/locale/extendLocale";
 import { setEnvironment } from "@core/testing/setEnvironment";
 import { testConfig } from "@core/testing/testConfig";
 import { describe, expect, it } from "vitest";
-import {
-  flattenCategories,
-  getCountryNameByIso,
-  getPhoneCountryCode,
-  getTrackingDeviceType,
-  padLeft,
-  stripHtmlTags,
-} from "./datautils";
+import { getCountryNameByIso, getPhoneCountryCode } from "./countryutils";
+import { flattenCategories, getTrackingDeviceType, padLeft, stripHtmlTags } from "./datautils";
 
 it("strips tags and fills codes", () => {
   expect(stripHtmlTags("a <b>b</b> c<br/> <>")).toBe("a b c <>");

@@ -2,7 +2,6 @@ import type { CategoriesMapping, CategoryNode } from "@core/category/types";
 import type { Config } from "@core/configuration/configuration";
 import { osUtils } from "@core/device/osUtils";
 import { environment } from "@core/environment";
-import type { Locale } from "@core/locale/locale";
 import { getSeoUrl } from "@core/urls/address";
 
 export function stripHtmlTags(value: unknown): string {
@@ -11,22 +10,6 @@ export function stripHtmlTags(value: unknown): string {
 
 export function padLeft(text: string | number, length: number, fillCharacter: string): string {
   return String(text).padStart(length, fillCharacter);
-}
-
-export function getCountryNameByIso(locale: Locale, isoCode: string): string {
-  const country = locale.formData?.countries?.findLast((entry) => isSameCode(entry.isoCode, isoCode));
-  return country?.name ?? "";
-}
-
-/** The dialling code of the shop's country. */
-export function getPhoneCountryCode(locale: Locale, config: Config, key: string): string {
-  const pairs = locale.messages?.[`mobile.${key}`];
-  if (!Array.isArray(pairs)) return "";
-  return pairs.find(([country]) => isSameCode(country, config.get("countryCode")))?.[1] ?? "";
-}
-
-function isSameCode(first?: string | null, second?: string | null): boolean {
-  return first?.toLowerCase() === second?.toLowerCase();
 }
 
 export function getTrackingDeviceType(): "app" | "mob" | "web" {

@@ -1,7 +1,8 @@
 import type { RawFacet } from "@core/listing/facets";
 import { expect, it } from "vitest";
+import { generateFacetUrl, getBrowserUrlFacet, splitAtFilters } from "./facetUrls";
 import { convertFacetsData, getSelectedFacets } from "./facetutils";
-import { generateFacetUrl, getBrowserUrlFacet, getRequestFacets, splitAtFilters } from "./filterPaths";
+import { getRequestFacets } from "./filterPaths";
 
 const shown = { visible: true, mobileVisible: true };
 const values = [

@@ -4,8 +4,9 @@ import type { Locale } from "@core/locale/locale";
 import { type PhoneBridge, phoneBridge } from "@core/phoneBridge";
 import type { ProductRecord } from "@core/product/types";
 import { correctProtocolRelativeUrl } from "@core/urls/address";
+import { openLink } from "./linkutils";
 import { fileOf } from "./mediaUrls";
-import { openInNewWindow, openLink } from "./urlutils";
+import { openInNewWindow } from "./urlutils";
 
 export type SharingService = "facebook" | "pinterest" | "whatsapp" | "email" | "instagram" | "twitter";
 

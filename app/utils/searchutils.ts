@@ -3,7 +3,7 @@ import type { SuggestEntry, Suggestion, SuggestSearchData } from "@core/search/t
 import { getSeoUrl } from "@core/urls/address";
 import { decodeText } from "@core/urls/decodeText";
 import { escapeRegExp } from "es-toolkit";
-import { sanitize } from "./urlutils";
+import { sanitize } from "./linkutils";
 
 type Categories = CategoriesMapping | null | undefined;
 

@@ -11,6 +11,7 @@ import {
   splitCategoryUrl,
 } from "./categoryUrls";
 import { decodeQrUrl } from "./decodeQrUrl";
+import { getSiteCacheEncodedUrls, isNewUrl, openLink, parseUrlQuery, sanitize, urlMerge } from "./linkutils";
 import {
   adjustProtocol,
   createDatasheetUrl,
@@ -21,15 +22,9 @@ import {
   getCurrentPathArray,
   getRelativePath,
   getReplacedUrl,
-  getSiteCacheEncodedUrls,
   isCheckoutPage,
-  isNewUrl,
-  openLink,
-  parseUrlQuery,
   removeHashAndQueryParams,
   replaceQueryParam,
-  sanitize,
-  urlMerge,
 } from "./urlutils";
 
 const config = testConfig({

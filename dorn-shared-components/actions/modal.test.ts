@@ -1,8 +1,9 @@
 import { configureStore } from "@app/store/configureStore";
 import { actionTypes } from "@shared/actionTypes";
 import { beforeEach, expect, it } from "vitest";
+import { closeConfirmationModal, openConfirmationModal } from "./confirmationModal";
 import { showErrors, showFilteredErrors } from "./errors";
-import { clearModal, closeConfirmationModal, closeModal, openConfirmationModal, openModal } from "./modal";
+import { clearModal, closeModal, openModal } from "./modal";
 
 let store = configureStore();
 beforeEach(() => {

@@ -1,5 +1,5 @@
 import { actionTypes } from "@shared/actionTypes";
-import type { ConfirmationModalRequest, SharedModalRequest } from "@shared/reducers/modal";
+import type { SharedModalRequest } from "@shared/reducers/modal";
 import type { SharedThunk } from "@shared/reducers/reducers";
 import { clearErrors } from "./errors";
 
@@ -29,37 +29,5 @@ export function clearModal(): SharedThunk {
   return (dispatch) => {
     dispatch({ type: actionTypes.SHARED_CLEAR_MODAL });
     dispatch(clearErrors());
-  };
-}
-
-export function openConfirmationModal({
-  title = null,
-  content = null,
-  approvalCallback = () => {},
-  cancelCallback = () => {},
-  classNames = "",
-  approvalButtonMessageCode = "",
-  cancelButtonMessageCode = "",
-}: ConfirmationModalRequest): SharedThunk {
-  return (dispatch) => {
-    dispatch({
-      type: actionTypes.SHARED_OPEN_CONFIRMATION_MODAL,
-      data: {
-        open: true,
-        title,
-        content,
-        approvalCallback,
-        cancelCallback,
-        classNames,
-        approvalButtonMessageCode,
-        cancelButtonMessageCode,
-      },
-    });
-  };
-}
-
-export function closeConfirmationModal(): SharedThunk {
-  return (dispatch) => {
-    dispatch({ type: actionTypes.SHARED_CLOSE_CONFIRMATION_MODAL, data: { open: false } });
   };
 }

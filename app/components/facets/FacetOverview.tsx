@@ -6,7 +6,7 @@ import { getCategoryUrlFromCategoriesMapping } from "@app/selectors/categoryUrl"
 import { categoriesMappingSelector } from "@app/selectors/navigation";
 import { useAppDispatch, useAppSelector } from "@app/store/hooks";
 import { getRawCategoryCode } from "@app/utils/categoryUrls";
-import { generateFacetUrl } from "@app/utils/filterPaths";
+import { generateFacetUrl } from "@app/utils/facetUrls";
 import { redirectTo, replaceUrl } from "@app/utils/historyutils";
 import { type ListingQuery, searchTermOf, toParams } from "@app/utils/listingutils";
 import type { CategoriesMapping } from "@core/category/types";

@@ -1,7 +1,7 @@
 import { SharedRatingStars } from "@app/components/shared/SharedRatingStars";
 import type { ScreenProps } from "@app/routing/RouteConfig";
+import { generateFacetUrl } from "@app/utils/facetUrls";
 import { getCurrentFacet, listSegment, RATING_FACET } from "@app/utils/facetutils";
-import { generateFacetUrl } from "@app/utils/filterPaths";
 import type { FacetValue } from "@core/listing/facets";
 import { useAppContext } from "@core/react/AppContext";
 import { getRootClassNames } from "@shared/utils/classes";

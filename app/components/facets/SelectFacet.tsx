@@ -1,7 +1,7 @@
 import Message from "@app/components/common/Message";
 import type { ScreenProps } from "@app/routing/RouteConfig";
+import { generateFacetUrl } from "@app/utils/facetUrls";
 import { getCurrentFacet, PRICE_FACET, rangeSegment } from "@app/utils/facetutils";
-import { generateFacetUrl } from "@app/utils/filterPaths";
 import { formatPrice } from "@app/utils/formatutils";
 import type { Bounds, RangeFacet } from "@core/listing/facets";
 import { useAppContext } from "@core/react/AppContext";

@@ -1,6 +1,7 @@
 import { isValidCategory, isValidGeoLocation } from "@app/utils/categoryUrls";
+import { parseUrlQuery } from "@app/utils/linkutils";
 import { searchTermOf } from "@app/utils/listingutils";
-import { parseUrlQuery, replaceQueryParam } from "@app/utils/urlutils";
+import { replaceQueryParam } from "@app/utils/urlutils";
 import type { Config } from "@core/configuration/configuration";
 import type { RouteProperties } from "@core/router/RouterContext";
 

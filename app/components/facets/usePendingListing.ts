@@ -1,7 +1,7 @@
 import { getProductListing } from "@app/actions/productlisting/getProductListing";
 import { selectFacets, selectProductCount, selectSelectedFacets } from "@app/selectors/facets";
 import { useAppDispatch, useAppSelector } from "@app/store/hooks";
-import { generateFacetUrl } from "@app/utils/filterPaths";
+import { generateFacetUrl } from "@app/utils/facetUrls";
 import { type ListingQuery, subjectOf, toParams } from "@app/utils/listingutils";
 import { useAppContext } from "@core/react/AppContext";
 import { useRouter } from "@core/router/RouterContext";

@@ -1,8 +1,9 @@
 import { showInShop } from "@app/testing/showInShop";
 import { setEnvironment } from "@core/testing/setEnvironment";
 import { update } from "@core/testing/show";
+import { openConfirmationModal } from "@shared/actions/confirmationModal";
 import { showErrors } from "@shared/actions/errors";
-import { closeModal, openConfirmationModal, openModal } from "@shared/actions/modal";
+import { closeModal, openModal } from "@shared/actions/modal";
 import type { SharedThunk } from "@shared/reducers/reducers";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { SharedModals } from "./SharedModals";

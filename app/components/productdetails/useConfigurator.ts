@@ -1,7 +1,8 @@
 import { showError } from "@app/actions/showError";
 import { configuratorAddress, readConfiguratorResult, returnQueryOf } from "@app/utils/configuratorutils";
 import { replaceUrl } from "@app/utils/historyutils";
-import { openInNewWindow, openLink } from "@app/utils/urlutils";
+import { openLink } from "@app/utils/linkutils";
+import { openInNewWindow } from "@app/utils/urlutils";
 import { environment } from "@core/environment";
 import type { ProductRecord } from "@core/product/types";
 import { useAppContext } from "@core/react/AppContext";

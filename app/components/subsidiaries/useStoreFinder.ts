@@ -3,7 +3,7 @@ import { showError } from "@app/actions/showError";
 import { getNearSubsidiaries, getSubsidiaries } from "@app/actions/subsidiaries";
 import { useAppDispatch, useAppSelector } from "@app/store/hooks";
 import { redirectTo } from "@app/utils/historyutils";
-import { parseUrlQuery } from "@app/utils/urlutils";
+import { parseUrlQuery } from "@app/utils/linkutils";
 import { useAppContext } from "@core/react/AppContext";
 import { useLatest } from "@core/react/useLatest";
 import { useRequest } from "@core/requests/hooks";

@@ -1,6 +1,6 @@
 import { useAppContext } from "@core/react/AppContext";
 import { keyOf } from "@core/react/keyOf";
-import { closeConfirmationModal } from "@shared/actions/modal";
+import { closeConfirmationModal } from "@shared/actions/confirmationModal";
 import type { ConfirmationModalState } from "@shared/reducers/modal";
 import type { SharedDispatch, SharedState, SharedThunk } from "@shared/reducers/reducers";
 import { ClassNamePrefix } from "@shared/utils/prefixedClassNames";

@@ -1,7 +1,7 @@
 import type { Rating } from "@core/product/ratings";
 import { useGradually } from "@core/react/useGradually";
 import { useLatest } from "@core/react/useLatest";
-import { openConfirmationModal } from "@shared/actions/modal";
+import { openConfirmationModal } from "@shared/actions/confirmationModal";
 import { deleteRating } from "@shared/actions/ratings";
 import { LoadingIndicator } from "@shared/components/common/LoadingIndicator";
 import { Headline } from "@shared/components/text/Headline";

@@ -3,7 +3,7 @@ import { handleCheckoutError } from "@app/actions/checkout/checkoutErrors";
 import { showError } from "@app/actions/showError";
 import type { AppThunk } from "@app/reducer/reducers";
 import { setInvalidAmazonPaymentOptionStorageItem } from "@app/utils/amazonPayStorage";
-import { parseUrlQuery } from "@app/utils/urlutils";
+import { parseUrlQuery } from "@app/utils/linkutils";
 import type { PaymentStartAnswer } from "@core/checkout/PaymentStart";
 import type { EnhancedHistory } from "@core/history/types";
 import type { Failure } from "@core/requests/outcome";

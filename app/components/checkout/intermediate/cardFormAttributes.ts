@@ -1,4 +1,4 @@
-import { parseUrlQuery } from "@app/utils/urlutils";
+import { parseUrlQuery } from "@app/utils/linkutils";
 import type { Config } from "@core/configuration/configuration";
 import { environment } from "@core/environment";
 import { mapValues } from "es-toolkit";

@@ -1,0 +1,35 @@
+import { actionTypes } from "@shared/actionTypes";
+import type { ConfirmationModalRequest } from "@shared/reducers/modal";
+import type { SharedThunk } from "@shared/reducers/reducers";
+
+export function openConfirmationModal({
+  title = null,
+  content = null,
+  approvalCallback = () => {},
+  cancelCallback = () => {},
+  classNames = "",
+  approvalButtonMessageCode = "",
+  cancelButtonMessageCode = "",
+}: ConfirmationModalRequest): SharedThunk {
+  return (dispatch) => {
+    dispatch({
+      type: actionTypes.SHARED_OPEN_CONFIRMATION_MODAL,
+      data: {
+        open: true,
+        title,
+        content,
+        approvalCallback,
+        cancelCallback,
+        classNames,
+        approvalButtonMessageCode,
+        cancelButtonMessageCode,
+      },
+    });
+  };
+}
+
+export function closeConfirmationModal(): SharedThunk {
+  return (dispatch) => {
+    dispatch({ type: actionTypes.SHARED_CLOSE_CONFIRMATION_MODAL, data: { open: false } });
+  };
+}
