@@ -10,16 +10,75 @@ const firstChunks: Rolldown.CodeSplittingGroup[] = [
 ];
 
 /**
- * Small modules that are needed together, with what they import. Each would else be a file of its own, and on a
- * slow network a screen waits for its files six at a time.
+ * What several screens share travels as one file for each subject: a slow network brings files six at a time, and
+ * one more turn costs as much as 100 kB. A file takes along what its modules import and no earlier file has, so
+ * the order goes from the ground up. What a single screen or a tap needs stays on its own.
  */
-const sharedChunks: Rolldown.CodeSplittingGroup[] = [
-  { name: "products", test: /\/(useRouteProduct|getProduct|productutils|subsidiaryutils|dateutils)\.tsx?$/ },
-  {
-    name: "baskets",
-    test: /\/(addToCart|reservationCart|wishlist\/wishlist|AddToCartButton|AmountSelectField)\.tsx?$/,
-  },
-];
+const subjects: Record<string, RegExp[]> = {
+  dialogs: [modules("core/react/Dialog", "getContainer", "confirmationModal")],
+  basics: [
+    /\/es-toolkit\/dist\/(?!compat)/,
+    folders("core/dates"),
+    modules("useIsCurrent", "useGradually", "useKeptAnswer", "app/utils/(link|country|date)utils"),
+    modules(
+      "useRouteProduct",
+      "getProduct",
+      "productutils",
+      "subsidiaryutils",
+      "productTracking",
+      "trackProduct",
+    ),
+  ],
+  listings: [
+    modules(
+      "AdjustPathRoute",
+      "getProductListing",
+      "listingMemory",
+      "ownTouches",
+      "syncProductAndFacetListing",
+    ),
+  ],
+  baskets: [
+    modules("addToCart", "getCartAction", "updateCart", "reservationCart", "wishlist/wishlist"),
+    modules("AddToCartButton", "AmountSelectField", "FoldingPanel"),
+  ],
+  fields: [
+    folders("valdra", "core/forms"),
+    modules(
+      "app/(forms|components/\\w+)/(ClearableInputField|InfoIcon|SubmitButton|Notice)",
+      "useFailureDialog",
+    ),
+    modules("utils/validation", "actions/forms", "userToken", "addressutils"),
+  ],
+  forms: [folders("app/forms")],
+  account: [folders("app/(actions|components)/account"), modules("selectors/addresses")],
+  cart: [
+    folders("app/components/cart"),
+    modules("CartContact", "TitleWithQuantity", "checkoutInit", "(actions|selectors)/payment"),
+  ],
+  stores: [folders("app/components/shop"), modules("setPostalCodeAction", "SubsidiaryAddress")],
+  tarifo: [folders("app/(actions|components)/tarifo")],
+  sharedKit: [
+    folders("dorn-shared-components/components/(breadcrumbs|cms|common|error|image|link|modal|text)"),
+    modules("SharedTitleBar"),
+  ],
+  sharedForms: [folders("dorn-shared-components/(components/form|forms)")],
+  orders: [folders("dorn-shared-components/components/orders")],
+};
+
+const sharedChunks = Object.entries(subjects).map<Rolldown.CodeSplittingGroup>(([name, patterns]) => ({
+  name,
+  test: (path) => patterns.some((pattern) => pattern.test(path)),
+  minShareCount: 2,
+}));
+
+function folders(...names: string[]) {
+  return new RegExp(`/(${names.join("|")})/`);
+}
+
+function modules(...names: string[]) {
+  return new RegExp(`/(${names.join("|")})\\.tsx?$`);
+}
 
 /** One build serves phone app, web and every brand; with --ssr the same sources become the server. */
 export default defineConfig(({ isSsrBuild }) => ({
