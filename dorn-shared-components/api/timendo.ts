@@ -28,20 +28,26 @@ const whole = { keepNulls: true };
 /** The appointment service. It wants every key of a query, also one without a value. */
 export function timendo(context: { config: Config; locale: Locale }) {
   const api = createApiForEndpoint("/appointments", "v3", context.config);
+
+  async function get<Answer>(path: string, options?: typeof whole): Promise<Answer> {
+    const answer = await api.get<Answer | null | undefined>(path, options);
+    if (!answer) throw new Error("The appointment service has answered with nothing");
+    return answer;
+  }
   return {
     getAvailableTimeSlots(storeId: string, areaId: string, from: Date, until: Date) {
       const [start, end] = [from, until].map((date) => formatDate(context, date, SLOTS_API_DATE_FORMAT));
       const query = objectToQuerystring({ areaId, storeId, start, end });
-      return api.get<TimeSlotsAnswer>(`/availableTimeslots?${query}`);
+      return get<TimeSlotsAnswer>(`/availableTimeslots?${query}`);
     },
 
     getHeaderInformation(storeId = "", areaId = "") {
       const query = objectToQuerystring({ areaId, storeId, fields: areaId ? "FULL" : undefined });
-      return api.get<HeaderInformation>(`/information?${query}`, whole);
+      return get<HeaderInformation>(`/information?${query}`, whole);
     },
 
     getAppointment: async (storeId: string, appointmentId: string) =>
-      api.get<AppointmentAnswer>(`/${pathSegment(storeId)}/${pathSegment(appointmentId)}`, whole),
+      get<AppointmentAnswer>(`/${pathSegment(storeId)}/${pathSegment(appointmentId)}`, whole),
 
     bookAppointment(date: Date, groupId: string, interventionId: string, values: FieldValues) {
       const data = {
@@ -71,8 +77,8 @@ export function timendo(context: { config: Config; locale: Locale }) {
     },
 
     getStores: ({ areaId = "", postalCode = "" }: StoreSearch) =>
-      api.get<StoresAnswer>(`/stores?${objectToQuerystring({ areaId, postalCode })}`, whole),
+      get<StoresAnswer>(`/stores?${objectToQuerystring({ areaId, postalCode })}`, whole),
 
-    getAreas: (storeId = "") => api.get<AreasAnswer>(`/areas?${objectToQuerystring({ storeId })}`, whole),
+    getAreas: (storeId = "") => get<AreasAnswer>(`/areas?${objectToQuerystring({ storeId })}`, whole),
   };
 }

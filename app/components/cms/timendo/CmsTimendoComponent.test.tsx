@@ -184,6 +184,7 @@ describe("an entry", () => {
 
   it.each<[string, string, object, Answers, string]>([
     ["its areas", "/timendo/new", {}, { areas: () => empty(502) }, "Try later."],
+    ["more than an empty answer", "/timendo/new", {}, { areas: () => empty(204) }, "Try later."],
     ["its area", "/c/kitchens", { areaId: "11" }, { information: () => refusal() }, "No."],
     [
       "a record",
