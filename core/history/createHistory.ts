@@ -3,6 +3,7 @@ import {
   createBrowserHistory,
   createHashHistory,
   createMemoryHistory,
+  createPath,
   type History,
   type Location,
   type Path,
@@ -14,7 +15,14 @@ import {
 export function createHistory(requestedAddress = "/"): History {
   const { isSSR, isNative } = environment();
   if (isSSR) return withReadableLocations(createMemoryHistory({ initialEntries: [requestedAddress] }));
-  return withReadableLocations(isNative ? createHashHistory() : createBrowserHistory());
+  return withReadableLocations(isNative ? hashHistory() : createBrowserHistory());
+}
+
+/** For the address of each link the library would search the whole page for a <base>, which the app doesn't have. */
+function hashHistory(): History {
+  const history = createHashHistory();
+  history.createHref = (to) => `#${typeof to === "string" ? to : createPath(to)}`;
+  return history;
 }
 
 /**
