@@ -122,7 +122,7 @@ it("rates one product of an order in place on a tablet, and remembers it", async
   expect(await second.getByRole("textbox", { name: "Titel" }).inputValue()).toBe("");
 
   await page.reload();
-  await first.getByText("Danke für Ihre Bewertung!").waitFor();
+  await first.getByText("Danke für Ihre Bewertung!").filter({ visible: true }).waitFor();
   await second.getByRole("button", { name: "Jetzt bewerten" }).waitFor();
   expect(page.complaints).toEqual([]);
 });

@@ -27,7 +27,6 @@ const Entry = memo(
     const { isMobile } = environment();
     const { product = {}, quantity, unitBasedCalculation } = entry;
     const { code = "", price, color } = product;
-    const canBeRated = useCanBeRated(product.ratingData);
     const dimensions = product.attributes?.dimensions?.strRepresentation;
     const downloads = <Downloads documents={documentsOf(config, product)} />;
 
@@ -42,19 +41,12 @@ const Entry = memo(
         below={
           <>
             {isMobile && downloads}
-            {canBeRated && (
-              <RatingsPage
-                productCode={code}
-                isRated={product.ratingData?.isRated}
-                showList={false}
-                renderHelpRatingMessage={false}
-                activePage="order"
-              />
-            )}
+            <RatingControl product={product} className="_hidden-sm-up" />
           </>
         }
       >
         {!!price?.value && <ProductValue value={price.value} />}
+        <RatingControl product={product} className="_hidden-sm-down" />
         <ul className="product-attributes">
           <Attribute code="shared.order.quantity">
             {unitBasedCalculation ? unitBasedCalculation.deliveryAmount : quantity}
@@ -71,6 +63,20 @@ const Entry = memo(
     );
   }),
 );
+
+function RatingControl({ product, className }: { product: ShopProduct; className: string }) {
+  if (!useCanBeRated(product.ratingData)) return null;
+  return (
+    <RatingsPage
+      className={className}
+      productCode={product.code}
+      isRated={product.ratingData?.isRated}
+      showList={false}
+      renderHelpRatingMessage={false}
+      activePage="order"
+    />
+  );
+}
 
 function documentsOf(config: Config, { dataSheets = [] }: ShopProduct): OrderDocument[] {
   return dataSheets.map(({ altText, realFilename, cdnFilename = "", seoText }) => ({
