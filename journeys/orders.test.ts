@@ -43,7 +43,7 @@ async function documentBehind(page: Page, control: Locator): Promise<string> {
   return shown.evaluate(({ content }) => content);
 }
 
-it("lets a customer find a purchase, look into it and open its invoice", async () => {
+it("lets a customer find a purchase, look into it, and open its invoice and its status", async () => {
   const page = await openOrdersOf("mia");
   await shownPage(page, "orders");
   await expect.poll(() => listed(page)).toHaveLength(8);
@@ -75,7 +75,19 @@ it("lets a customer find a purchase, look into it and open its invoice", async (
   const invoice = await documentBehind(page, details.getByRole("link", { name: "Rechnung" }));
   expect(invoice).toMatch(/^%PDF.*Rechnung 4710000004.*Stuhl Felsano/s);
 
+  await details.getByRole("button", { name: "Status im Detail" }).first().click();
+  await page.locator(".inquiry-overview-title").getByText(sampleOrders.troubled).waitFor();
   await page.goBack();
+
+  // A status that comes after the customer has turned back leads nowhere.
+  const status = page.waitForResponse(/orderstatus/);
+  await page.route(/orderstatus/, async (route) => {
+    await page.goBack();
+    await route.continue();
+  });
+  await page.getByRole("button", { name: "Status im Detail" }).first().click();
+  await (await status).finished();
+  await shownPage(page, "orders");
   await expect.poll(() => listed(page)).toEqual([sampleOrders.troubled]);
   await page.goto(inApp(`/account/orders/${sampleOrders.hundredPositions}-1`));
   await page.reload();

@@ -1,17 +1,24 @@
 import { Headline } from "@app/components/common/Headline";
 import Message from "@app/components/common/Message";
+import { useAppDispatch, useAppSelector } from "@app/store/hooks";
+import { useAppContext } from "@core/react/AppContext";
+import { useWhenShown } from "@core/react/useWhenShown";
 import { Link } from "@core/router/Link";
 import { Redirect } from "@core/router/Redirect";
 import { usePaths, usePurchase } from "./hooks";
 import { OrderStatusOrders } from "./OrderStatusOrders";
 import { PurchasePage } from "./PurchasePage";
+import { showNotAvailable } from "./showNotAvailable";
 import "./OrderStatusOverview.css";
 
 /** How far every order of a purchase has come. */
 export function OrderStatusOverview() {
   const paths = usePaths();
   const purchase = usePurchase();
-  if (!purchase) return <Redirect push to={paths.inquiry} />;
+  const hasAccountLookupFailed = useAppSelector(
+    ({ sharedOrderStatus }) => sharedOrderStatus.orderStatusError !== null,
+  );
+  if (!purchase) return hasAccountLookupFailed ? <NotAvailable /> : <Redirect push to={paths.inquiry} />;
 
   const { orderCode, lastname, referenceNumber, customerName, orders } = purchase;
   return (
@@ -46,4 +53,12 @@ export function OrderStatusOverview() {
       <OrderStatusOrders orders={orders} />
     </PurchasePage>
   );
+}
+
+/** The account sends the customer here after a failure too. They learn of it, and "back" leads to their order. */
+function NotAvailable() {
+  const { locale } = useAppContext();
+  const dispatch = useAppDispatch();
+  useWhenShown(() => dispatch(showNotAvailable(locale)));
+  return <Redirect to={usePaths().inquiry} />;
 }

@@ -179,13 +179,21 @@ describe("the overview", () => {
     expect(shop.texts(".inquiry-overview-position__collapsed")).toEqual([]);
   });
 
-  it.each([
-    { type: actionTypes.SHARED_GET_ORDERSTATUS_FAILURE, data: { errors: [] } },
-    { type: actionTypes.SHARED_LOGOUT_SUCCESS },
-  ])("shows no earlier purchase after $type", (action) => {
+  it("shows no earlier purchase after a logout", () => {
     const shop = openOrderStatus("/account", { purchase: samplePurchase });
-    shop.store.dispatch(action);
+    shop.store.dispatch({ type: actionTypes.SHARED_LOGOUT_SUCCESS });
     shop.go("/orderstatus/overview");
     expect(shop.path()).toBe("/auftragsstatus");
+  });
+
+  it("tells of a lookup from the account that has failed, and keeps the way back to it", async () => {
+    const shop = openOrderStatus("/account", { purchase: samplePurchase });
+    shop.store.dispatch({ type: actionTypes.SHARED_GET_ORDERSTATUS_FAILURE, data: { errors: [] } });
+    shop.go("/orderstatus/overview");
+    expect(shop.path()).toBe("/auftragsstatus");
+    await shop.appears("dialog");
+
+    update(() => shop.history.back());
+    await expect.poll(shop.path).toBe("/account");
   });
 });
