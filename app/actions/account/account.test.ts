@@ -6,12 +6,13 @@ import { getAmazonPayLoggedInCookie, setAmazonPayLoggedInCookie } from "@app/uti
 import { storage } from "@core/storage/storage";
 import { answerByPath, answerRequests, empty, json } from "@core/testing/answerRequests";
 import { setEnvironment } from "@core/testing/setEnvironment";
+import { login as sharedLogin } from "@shared/actions/login";
 import { getOrder } from "@shared/actions/orders";
 import { beforeEach, expect, it, vi } from "vitest";
 import { getAddresses, updateDefaultAddress } from "./addresses";
 import { getCurrentUser } from "./currentUser";
-import { loginAction } from "./login";
-import { logoutAction } from "./logout";
+import { followSharedLogin, loginAction } from "./login";
+import { hasLogoutFailed, logoutAction } from "./logout";
 import { updatePersonalData } from "./personalData";
 
 const credentials = { username: "mia@example.org", password: "secret" };
@@ -93,6 +94,23 @@ it("gives the next customer no token of one whose logout failed", async () => {
   answerWith({ login: () => json({ success: true }), token: () => json({ access_token: "next" }) });
   await store.dispatch(loginAction(credentials));
   expect(localStorage.getItem("OauthToken")).toContain("next");
+});
+
+it.each([
+  [200, true],
+  [401, false],
+])("follows a login of the shared package whose token is answered with %i", async (status, loggedIn) => {
+  answerWith({ logout: () => empty(404) });
+  await store.dispatch(logoutAction());
+
+  const requests = answerWith({
+    login: () => json({ success: true }),
+    token: () => json({ access_token: "next" }, status),
+  });
+  await store.dispatch(sharedLogin(credentials, followSharedLogin(store.dispatch)));
+  // The mark of the failed logout would end the new session at the next start.
+  expect([store.getState().account.loggedIn, hasLogoutFailed()]).toEqual([loggedIn, false]);
+  await expect.poll(requests).toContain("content");
 });
 
 it.each([
