@@ -27,6 +27,7 @@ const subjects: Record<string, RegExp[]> = {
       "subsidiaryutils",
       "productTracking",
       "trackProduct",
+      "actions/ratings",
     ),
   ],
   listings: [
@@ -72,6 +73,9 @@ const sharedChunks = Object.entries(subjects).map<Rolldown.CodeSplittingGroup>((
   minShareCount: 2,
 }));
 
+/** Visitors enter by these screens: each takes along all else that it needs, though a rarer screen shares it. */
+const entranceChunks = ["ProductListing", "ProductDetails"].map((name) => ({ name, test: modules(name) }));
+
 function folders(...names: string[]) {
   return new RegExp(`/(${names.join("|")})/`);
 }
@@ -97,7 +101,9 @@ export default defineConfig(({ isSsrBuild }) => ({
     modulePreload: { polyfill: false },
     chunkSizeWarningLimit: 900,
     rolldownOptions: {
-      output: isSsrBuild ? {} : { codeSplitting: { groups: [...firstChunks, ...sharedChunks] } },
+      output: isSsrBuild
+        ? {}
+        : { codeSplitting: { groups: [...firstChunks, ...sharedChunks, ...entranceChunks] } },
       // Some modules are imported late to keep the order of the floors, not to load them late.
       checks: { ineffectiveDynamicImport: false },
     },
