@@ -49,7 +49,7 @@ const subjects: Record<string, RegExp[]> = {
       "app/(forms|components/\\w+)/(ClearableInputField|InfoIcon|SubmitButton|Notice)",
       "useFailureDialog",
     ),
-    modules("utils/validation", "actions/forms", "userToken", "addressutils"),
+    modules("utils/validation", "actions/forms", "account/login", "userToken", "addressutils"),
   ],
   forms: [folders("app/forms")],
   account: [folders("app/(actions|components)/account"), modules("selectors/addresses")],
@@ -61,7 +61,7 @@ const subjects: Record<string, RegExp[]> = {
   tarifo: [folders("app/(actions|components)/tarifo")],
   sharedKit: [
     folders("dorn-shared-components/components/(breadcrumbs|cms|common|error|image|link|modal|text)"),
-    modules("SharedTitleBar"),
+    modules("SharedTitleBar", "LoginHostContext"),
   ],
   sharedForms: [folders("dorn-shared-components/(components/form|forms)")],
   orders: [folders("dorn-shared-components/components/orders")],
