@@ -1,6 +1,6 @@
+import { useAppContext } from "@core/react/AppContext";
 import { createPath, parsePath, type To } from "history";
 import type { ComponentProps, MouseEvent } from "react";
-import { useRouter } from "./RouterContext";
 
 interface LinkProps extends Omit<ComponentProps<"a">, "href"> {
   to: To;
@@ -8,7 +8,8 @@ interface LinkProps extends Omit<ComponentProps<"a">, "href"> {
 
 /** Opens a path of the shop without loading a page; a click handler may cancel that. */
 export function Link({ to, onClick, ...anchor }: LinkProps) {
-  const { history } = useRouter();
+  // Not the router's: every new address would draw all links again, even those of the page that is left.
+  const { history } = useAppContext();
 
   function open(event: MouseEvent<HTMLAnchorElement>) {
     onClick?.(event);
