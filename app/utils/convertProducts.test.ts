@@ -69,6 +69,7 @@ it.each([
   [undefined, 5, null],
   [200, 120.4, 80],
   [60, 20.5, 39.5],
+  [79.9, 59.9, 20],
 ])("saves from %s to %s: %s", (old, current, saved) => {
   expect(getSavedAmount(old, current)).toBe(saved);
 });

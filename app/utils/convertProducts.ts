@@ -1,6 +1,7 @@
 import type { FlatPrice, FlatPriceItem, ReceivedItem, SearchProductItem } from "@core/product/received";
 import type { CampaignRecord, ListingItem, ListingProduct, PriceInfo } from "@core/product/types";
 import { getSeoUrl } from "@core/urls/address";
+import { round } from "es-toolkit";
 
 /** Searches and product cells list products with their variants, all others with flat prices. */
 export function convertItems(items: ReceivedItem[] | undefined, isSearchResult: boolean): ListingItem[] {
@@ -89,5 +90,5 @@ export function generateAsterisks(count = 0): string {
 export function getSavedAmount(old?: number, current?: number): number | null {
   if (old == null || current == null || !(current < old) || old <= 0) return null;
   const saved = old - current;
-  return saved < 50 ? saved : Math.round(saved);
+  return round(saved, saved < 50 ? 2 : 0);
 }
