@@ -2,6 +2,7 @@ import { getCurrentUser } from "@app/actions/account/currentUser";
 import { logoutAction } from "@app/actions/account/logout";
 import { LinkList, type LinkListEntry } from "@app/components/common/LinkList";
 import Message from "@app/components/common/Message";
+import { drawsSharedScreens } from "@app/components/shared/SharedGate";
 import { useAppDispatch, useAppSelector } from "@app/store/hooks";
 import type { Config } from "@core/configuration/configuration";
 import { environment } from "@core/environment";
@@ -74,7 +75,7 @@ function entriesOf(config: Config): string[] {
     "emailandpassword",
     "newsletter",
     "wishlist",
-    config.supports("checkout") && "orders",
+    config.supports("checkout") && (drawsSharedScreens() || config.supports("orderstatusNew")) && "orders",
     isNative && config.supports("pushNotifications") && "notifications",
     isNative && "tarifo",
   ]);
@@ -82,9 +83,15 @@ function entriesOf(config: Config): string[] {
 
 function linkOf(entry: string): LinkListEntry {
   return {
-    href: ["wishlist", "tarifo"].includes(entry) ? `/${entry}` : `/account/${entry}`,
+    href: addressOf(entry),
     code: `account.accountOverview.${entry}`,
     cls: `accountlist__item accountlist__item--${entry}`,
     trackingScope: entry,
   };
+}
+
+function addressOf(entry: string): string {
+  // Where the history would be an empty page, an order can still be looked up.
+  if (entry === "orders" && !drawsSharedScreens()) return "/orderstatus";
+  return ["wishlist", "tarifo"].includes(entry) ? `/${entry}` : `/account/${entry}`;
 }
