@@ -24,8 +24,8 @@ async function dismiss(page: Page, text: string) {
   await page.keyboard.press("Escape");
 }
 
-async function openAccount(name = "mia", host = "localhost", timezoneId?: string) {
-  const page = await open(at(host, "/account"), { timezoneId });
+async function openAccount(name = "mia") {
+  const page = await open(at("localhost", "/account"));
   await logIn(page, name);
   await heading(page, "Mein Konto");
   return page;
@@ -154,8 +154,9 @@ it("keeps an address book with its defaults", async () => {
 });
 
 it("saves personal data with their birthday and a company without tax number, after a refused alias", async () => {
-  const page = await openAccount("eva", "at.dornvale.localhost", "Asia/Tokyo");
-  await page.goto(at("at.dornvale.localhost", "/account/personaldata"));
+  const page = await open(at("m.at.dornvale.localhost", "/app/#/account"), { timezoneId: "Asia/Tokyo" });
+  await logIn(page, "eva");
+  await follow(page, "Persönliche Daten");
   await expect.poll(() => input(page, "alias").inputValue()).toBe("Eva");
   await input(page, "alias").fill("Mia");
   await input(page, "streetNumber").fill("7");

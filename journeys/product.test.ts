@@ -5,7 +5,7 @@ import { expect, it } from "vitest";
 import { startJourney } from "./browser";
 import { seriousBarriers } from "./seriousBarriers";
 
-const { at, open, switchFeatures } = startJourney();
+const { at, open } = startJourney();
 
 const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name, exact: true });
 const heading = (page: Page, name: string) => page.getByRole("heading", { name, level: 1 }).waitFor();
@@ -71,7 +71,6 @@ it("opens a product from a listing at once, and sells the chosen variant", async
 });
 
 it("takes a product over from the server, and leads to its energy label and the screens below it", async () => {
-  await switchFeatures({ "dorncore.responsive.product.availability.check": false });
   const page = await open(at("ssr.de.dornvale.localhost", `/p/${samples.withEnergyLabel}?from=mail`));
   expect(page.url()).toMatch(/\/p\/kuehl-.*-24020101\?from=mail$/);
   await page.getByText("Passt gut dazu").waitFor();

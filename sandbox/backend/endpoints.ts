@@ -14,6 +14,8 @@ export interface Call extends Bodies {
   shop: Shop;
   country: CountryCode;
   brand: Brand;
+  /** The phone app asks, not the web shop. */
+  isApp: boolean;
   visitor: Visitor;
   /** Who is logged in, by bearer token or by session. */
   customer?: Customer;
@@ -148,6 +150,7 @@ async function readCall(premises: Premises, request: FastifyRequest, reply: Fast
     shop,
     country: countryOf(params, request.hostname),
     brand: brandOf(request.hostname),
+    isApp: request.headers["x-qf-devicetype"] === "MOBILE_APP",
     visitor,
     customer: visitor.customer,
     origin: `${request.protocol}://${request.host}`,

@@ -30,12 +30,9 @@ export const expressWallet: Family = ({ v2, plain }) => {
   });
 };
 
-/** The wallet's login leads from page to page, which the phone app can't follow. */
-export const isBrowser = ({ headers }: Call) => headers["x-qf-devicetype"] !== "MOBILE_APP";
-
-/** Nobody who can't use the wallet is given its script. */
+/** Only who can use the wallet gets its script. Its login leads from page to page, which the app can't follow. */
 export function walletContentOf(call: Call): CheckoutContent {
-  if (call.customer || !isBrowser(call)) return {};
+  if (call.customer || call.isApp) return {};
   return {
     amazonAddress: checkoutOf(call).wallet?.addresses,
     amazonPayData: {

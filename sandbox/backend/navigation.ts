@@ -2,9 +2,10 @@ import type { CategoryNode } from "@core/category/types";
 import type { MenuEntry } from "@core/cms/MenuEntry";
 import { type Category, categories } from "@sandbox/data/categories";
 import type { CountryCode } from "@sandbox/data/countries";
-import { menu } from "@sandbox/data/menu";
+import { codesOfFeature } from "@sandbox/data/features";
+import { type MenuLink, menu } from "@sandbox/data/menu";
 import { textFor } from "@sandbox/texts/text";
-import type { Family } from "./endpoints";
+import type { Call, Family } from "./endpoints";
 import { notFound } from "./failures";
 
 /** The category tree of the range and the side menu. */
@@ -13,7 +14,8 @@ export const navigation: Family = ({ v1 }) => {
     categories: categories.map((category) => categoryNode(country, category)),
   }));
 
-  v1.get<MenuEntry>("/navigation/cms", ({ country, query }) => {
+  v1.get<MenuEntry>("/navigation/cms", (call) => {
+    const { country, query } = call;
     if (query.id !== `${country}_mobile_corp_navigation_root`) {
       throw notFound(`menu ${query.id}`);
     }
@@ -21,15 +23,22 @@ export const navigation: Family = ({ v1 }) => {
       title: "root",
       children: menu.map(({ title, links }) => ({
         title: textFor(country, title),
-        children: links.map(({ title, url, picture }) => ({
-          title: textFor(country, title),
-          url,
-          icon: picture && `/media/i/dornvale/${picture}`,
-        })),
+        children: links
+          .filter((link) => isOffered(link, call))
+          .map(({ title, url, picture }) => ({
+            title: textFor(country, title),
+            url,
+            icon: picture && `/media/i/dornvale/${picture}`,
+          })),
       })),
     };
   });
 };
+
+function isOffered({ isAppOnly, feature }: MenuLink, { isApp, shop }: Call): boolean {
+  if (isAppOnly && !isApp) return false;
+  return !feature || codesOfFeature(feature).every((code) => shop.features[code]);
+}
 
 function categoryNode(
   country: CountryCode,

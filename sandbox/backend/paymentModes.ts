@@ -4,14 +4,13 @@ import { findPaymentMode, paymentModesOf, type SamplePaymentMode } from "@sandbo
 import { localPrice } from "@sandbox/data/prices";
 import { textFor } from "@sandbox/texts/text";
 import type { Family } from "./endpoints";
-import { isBrowser } from "./expressWallet";
 import { notFound } from "./failures";
 
 export const paymentModes: Family = ({ v3 }) => {
   for (const path of ["/paymentModes", "/paymentModes/getForDeviceType"]) {
     v3.get<PaymentModesAnswer>(path, (call) => ({
       paymentModes: paymentModesOf(call.country)
-        .filter(({ code }) => code !== "amazonpay" || isBrowser(call))
+        .filter(({ code }) => code !== "amazonpay" || !call.isApp)
         .map((mode) => modeRecord(call.country, mode)),
     }));
   }

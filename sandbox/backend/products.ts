@@ -21,9 +21,12 @@ const LARGEST_AREA = 500;
 
 /** One product: what it is, where it can be had, what an area of it costs, and its papers. */
 export const products: Family = ({ v1, plain }) => {
-  v1.get<ProductAnswer>("/product/:code", (call) =>
-    productAnswer(call.country, asRated(call.shop, productOf(call))),
-  );
+  v1.get<ProductAnswer>("/product/:code", (call) => {
+    const answer = productAnswer(call.country, asRated(call.shop, productOf(call)));
+    // Only the app can book advice.
+    if (answer.product && !call.isApp) answer.product.consultationShown = false;
+    return answer;
+  });
 
   v1.get<OfferIds>("/product/offerids", () => ({
     offerIds: bargains.filter(({ bargain }) => !bargain?.isSold).map(({ code }) => code),

@@ -63,6 +63,22 @@ export const features: Record<string, boolean> = {
   "sharedcomp.productdetail.availability.showOnlineShop": true,
 };
 
+/** These lead to screens that only the phone app draws. */
+const appOnly = [
+  "dornmobile.web.orderDetails",
+  "dornmobile.web.ratings",
+  "dorncore.web.orderDetails",
+  "dorncore.web.ratings",
+  "dorncore.ratings.enabled",
+  "dorncore.responsive.product.availability.check",
+];
+
+/** The switches as the web shop is told them. */
+export const inWebShop = (switches: Record<string, boolean>) => ({
+  ...switches,
+  ...Object.fromEntries(appOnly.map((code) => [code, false])),
+});
+
 /** A feature's code in every setting; a full code stands for itself. */
 export const codesOfFeature = (name: string) =>
   name in named ? settings.map((setting) => `${setting}.${name}`) : [name];

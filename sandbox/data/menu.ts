@@ -6,6 +6,10 @@ export interface MenuLink {
   url: string;
   /** File name of a picture; the style sheet draws a sign for links without one. */
   picture?: string;
+  /** The web shop's menu goes without it. */
+  isAppOnly?: boolean;
+  /** The link is left out while this feature is off. */
+  feature?: string;
 }
 
 /** What the side menu holds, in groups. */
@@ -27,14 +31,24 @@ export const menu: { title: Text; links: MenuLink[] }[] = [
         picture: "sign-calendar-days",
       },
       { title: { de: "Prospekte", en: "Brochures" }, url: "/brochures", picture: "sign-book-open" },
-      { title: { de: "Merkzettel", en: "Wish list" }, url: "wishlist", picture: "sign-heart" },
+      {
+        title: { de: "Merkzettel", en: "Wish list" },
+        url: "wishlist",
+        picture: "sign-heart",
+        feature: "wishlist",
+      },
     ],
   },
   {
     title: { de: "Für Sie", en: "For you" },
     links: [
       { title: { de: "Mein Konto", en: "My account" }, url: "/account", picture: "sign-user" },
-      { title: { de: "Auftragsstatus", en: "Order status" }, url: "/orderstatus", picture: "sign-truck" },
+      {
+        title: { de: "Auftragsstatus", en: "Order status" },
+        url: "/orderstatus",
+        picture: "sign-truck",
+        feature: "orderstatusNew",
+      },
       { title: { de: "Kundenkarte", en: "Price card" }, url: "/tarifo", picture: "sign-credit-card" },
       { title: { de: "Gutscheine", en: "Vouchers" }, url: "/voucher", picture: "sign-ticket" },
     ],
@@ -47,6 +61,7 @@ export const menu: { title: Text; links: MenuLink[] }[] = [
         title: { de: "Produkt scannen", en: "Scan a product" },
         url: "/productscanner",
         picture: "sign-qr-code",
+        isAppOnly: true,
       },
       { title: { de: "Restaurants", en: "Restaurants" }, url: "/restaurants", picture: "sign-cake" },
       { title: { de: "Newsletter", en: "Newsletter" }, url: "/newsletter", picture: "sign-envelope" },

@@ -2,7 +2,7 @@ import type { CmsComponent, CmsHeader, CmsLinkContainer } from "@core/cms/types"
 import type { Text } from "@sandbox/texts/text";
 import { campaignComponent } from "./campaignComponent";
 import { contactAnswers } from "./contactAnswers";
-import { component, link, paragraph, picture, sign, type Written } from "./content";
+import { component, contactAddress, link, paragraph, picture, sign, type Written } from "./content";
 
 const welcome = (title: Text, file: string) =>
   component<CmsHeader>("CmsHeaderComponent", {
@@ -105,7 +105,7 @@ export const blocks: Record<string, Written<CmsComponent>> = {
       link({ de: "Aufbau", en: "Assembly" }, { pageCode: "aufbau", image: sign("home-modern") }),
       link(
         { de: "Termin ändern", en: "Change the date" },
-        { url: "/kontaktcenter", image: sign("calendar-days") },
+        { url: contactAddress, image: sign("calendar-days") },
       ),
       link({ de: "Rückgabe", en: "Returns" }, { pageCode: "rueckgabe", image: sign("arrow-uturn-left") }),
     ],

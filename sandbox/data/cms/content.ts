@@ -10,7 +10,7 @@ import { type Text, textFor } from "@sandbox/texts/text";
  * read, "{domain}" for where its mail arrives, and "{sofa}" for the colour of its sofas.
  */
 export type Written<Value> = Value extends string
-  ? Value | Text
+  ? Value | Text | TwoWays
   : Value extends number
     ? Value | Price
     : Value extends (infer Entry)[]
@@ -22,6 +22,12 @@ export type Written<Value> = Value extends string
 /** A number that the reader gets in the own currency. */
 interface Price {
   euros: number;
+}
+
+/** For what leads to a screen that only the phone app draws: the web shop's reader is shown another way. */
+interface TwoWays {
+  inApp: string | Text;
+  inWeb: string | Text;
 }
 
 export interface Page {
@@ -43,11 +49,14 @@ export function component<Fields = CmsComponent>(
   return { className: `REST${restType}DTO`, restType, uid: `cms${lastId}`, ...fields };
 }
 
-export const paragraph = (title: Text, content: Text, more: Written<CmsParagraph> = {}) =>
+export const paragraph = (title: Text, content: Written<string>, more: Written<CmsParagraph> = {}) =>
   component<CmsParagraph>("CmsParagraphComponent", { title, content, ...more });
 
 export const link = (linkName: Text, fields: Written<CmsLinkComponent>) =>
   component<CmsLinkComponent>("CmsLinkComponent", { linkName, ...fields });
+
+/** Where a reader can write to customer service. */
+export const contactAddress = { inApp: "/kontaktcenter", inWeb: "/c/kontakt" };
 
 /** A drawing of what the file name speaks of, in the size that the name ends with. */
 export function picture(hashCode: string, altText?: Text): Written<Media> {
@@ -74,6 +83,7 @@ export const textPage = (title: Text, sections: [heading: Text, content: Text][]
 export interface Reader {
   country: CountryCode;
   brand: Brand;
+  isApp: boolean;
 }
 
 /** What a reader gets of a record: one language, and the name of the own shop. */
@@ -91,9 +101,11 @@ function translate(value: unknown, reader: Reader): unknown {
   if (Array.isArray(value)) return value.map((entry) => translate(entry, reader));
   if (typeof value !== "object" || value === null) return value;
   if (isText(value)) return translate(textFor(reader.country, value), reader);
+  if (isTwoWays(value)) return translate(reader.isApp ? value.inApp : value.inWeb, reader);
   if (isPrice(value)) return localPrice(reader.country, value.euros);
   return Object.fromEntries(Object.entries(value).map(([name, field]) => [name, translate(field, reader)]));
 }
 
+const isTwoWays = (value: object): value is TwoWays => "inWeb" in value;
 const isPrice = (value: object): value is Price => "euros" in value;
 const isText = (value: object): value is Text => "de" in value && "en" in value;

@@ -1,4 +1,4 @@
-import { component, link, type Page } from "./content";
+import { component, contactAddress, link, type Page } from "./content";
 
 const networks = ["facebook", "instagram", "pinterest", "youtube"]
   .map((name) => `<a class="${name}-icon" href="https://social.example/${name}/{domain}">${name}</a>`)
@@ -11,6 +11,7 @@ export const footPage: Page = {
     links: [
       link({ de: "Filialen", en: "Stores" }, { url: "/subsidiaries" }),
       link({ de: "Hilfe und Service", en: "Help and service" }, { url: "/helpcenteroverview/code/hilfe" }),
+      link({ de: "Kontakt", en: "Contact" }, { url: contactAddress }),
       link({ de: "Lieferung", en: "Delivery" }, { pageCode: "lieferung" }),
       link({ de: "Rückgabe", en: "Returns" }, { pageCode: "rueckgabe" }),
       link({ de: "AGB", en: "Terms and conditions" }, { pageCode: "agb" }),

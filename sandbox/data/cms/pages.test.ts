@@ -46,7 +46,7 @@ it("shows products that the shop sells", () => {
 });
 
 it("names no euros to a reader who pays in crowns", () => {
-  const read = JSON.stringify(readable<object>(pages, { country: "cz", brand: "dornvale" }));
+  const read = JSON.stringify(readable<object>(pages, { country: "cz", brand: "dornvale", isApp: true }));
   expect(read).not.toMatch(/€|\beuros?\b|\bEUR\b/i);
   expect(read).toMatch(/You pay 1\s190\sKč/);
   expect(read).toContain('"price":22490');

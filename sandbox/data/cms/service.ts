@@ -1,7 +1,7 @@
 import type { CmsIntroBox, CmsLinkContainer, CmsParagraph, CmsTimendo, CmsYoutube } from "@core/cms/types";
 import { charges } from "@sandbox/data/prices";
 import type { Text } from "@sandbox/texts/text";
-import { component, link, type Page, paragraph, picture } from "./content";
+import { component, contactAddress, link, type Page, paragraph, picture, textPage } from "./content";
 import { heading, products, questions } from "./frontPage";
 
 const opening = (file: string) => component("CmsImageComponent", { media: picture(`${file}-1200x560`) });
@@ -12,12 +12,23 @@ const advicePage = (title: Text, preset: CmsTimendo = {}): Page => ({
   slots: {
     top: [
       paragraph(title, {
-        de: "<p>Wir nehmen uns Zeit für Sie, kostenlos und unverbindlich.</p>",
-        en: "<p>We take time for you, free and without obligation.</p>",
+        inApp: {
+          de: "<p>Wir nehmen uns Zeit für Sie, kostenlos und unverbindlich.</p>",
+          en: "<p>We take time for you, free and without obligation.</p>",
+        },
+        inWeb: {
+          de: "<p>Wir nehmen uns Zeit für Sie, kostenlos und unverbindlich. Ihren Termin bekommen Sie in unserer App oder mit einem Anruf in Ihrer <a href='/subsidiaries'>Filiale</a>.</p>",
+          en: "<p>We take time for you, free and without obligation. Make your appointment in our app, or call your <a href='/subsidiaries'>store</a>.</p>",
+        },
       }),
       component<CmsTimendo>("CmsTimendoComponent", preset),
     ],
   },
+});
+
+const howToReturn = (contact: string): Text => ({
+  de: `<p>Bringen Sie Ihren Einkauf in eine <a href='/subsidiaries'>Filiale</a>, oder <a href='${contact}'>schreiben Sie uns</a>: Wir holen ihn ab und zahlen den Preis zurück.</p>`,
+  en: `<p>Bring your purchase to a <a href='/subsidiaries'>store</a>, or <a href='${contact}'>write to us</a>: we collect it and refund the price.</p>`,
 });
 
 /** Pages about what the shop does besides selling. */
@@ -122,6 +133,15 @@ export const servicePages: Record<string, Page> = {
     { de: "Küchenplanung nach Termin", en: "Kitchen planning by appointment" },
     { areaId: "11" },
   ),
+  kontakt: textPage({ de: "Kontakt", en: "Contact" }, [
+    [
+      { de: "Wir sind für Sie da", en: "We are here for you" },
+      {
+        de: "<p>Montag bis Samstag von 9 bis 19 Uhr. Geht es um eine Bestellung, nennen Sie uns bitte die Auftragsnummer.</p><p>Telefon <a href='tel:+4315550100'>+43 1 555 01 00</a><br>E-Mail <a href='mailto:service@{domain}'>service@{domain}</a></p>",
+        en: "<p>Monday to Saturday from 9 am to 7 pm. If it is about an order, please tell us its number.</p><p>Phone <a href='tel:+4315550100'>+43 1 555 01 00</a><br>Email <a href='mailto:service@{domain}'>service@{domain}</a></p>",
+      },
+    ],
+  ]),
   rueckgabe: {
     title: { de: "Rückgabe", en: "Returns" },
     slots: {
@@ -129,10 +149,7 @@ export const servicePages: Record<string, Page> = {
         heading({ de: "30 Tage zum Probewohnen", en: "30 days to try it at home" }),
         paragraph(
           { de: "So geht es", en: "This is how it works" },
-          {
-            de: "<p>Bringen Sie Ihren Einkauf in eine <a href='/subsidiaries'>Filiale</a>, oder <a href='/kontaktcenter'>schreiben Sie uns</a>: Wir holen ihn ab und zahlen den Preis zurück.</p>",
-            en: "<p>Bring your purchase to a <a href='/subsidiaries'>store</a>, or <a href='/kontaktcenter'>write to us</a>: we collect it and refund the price.</p>",
-          },
+          { inApp: howToReturn(contactAddress.inApp), inWeb: howToReturn(contactAddress.inWeb) },
         ),
       ],
     },
