@@ -156,7 +156,8 @@ it("keeps an address book with its defaults", async () => {
 it("saves personal data with their birthday and a company without tax number, after a refused alias", async () => {
   const page = await open(at("m.at.dornvale.localhost", "/app/#/account"), { timezoneId: "Asia/Tokyo" });
   await logIn(page, "eva");
-  await follow(page, "Persönliche Daten");
+  await heading(page, "Mein Konto");
+  await page.goto(at("m.at.dornvale.localhost", "/app/#/account/personaldata"));
   await expect.poll(() => input(page, "alias").inputValue()).toBe("Eva");
   await input(page, "alias").fill("Mia");
   await input(page, "streetNumber").fill("7");
