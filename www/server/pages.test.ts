@@ -34,7 +34,12 @@ const built = {
   ".vite/ssr-manifest.json": JSON.stringify({ "../app/Listing.tsx": ["./assets/listing.js"] }),
 };
 
-async function visit(page: Partial<RenderedPage> | Error, host = "Shop.test:8080", url = "/") {
+async function visit(
+  page: Partial<RenderedPage> | Error,
+  host = "Shop.test:8080",
+  url = "/",
+  accept = "*/*",
+) {
   const folder = await mkdtemp(join(tmpdir(), "web-"));
   onTestFinished(() => rm(folder, { recursive: true }));
   await mkdir(join(folder, ".vite"));
@@ -47,7 +52,7 @@ async function visit(page: Partial<RenderedPage> | Error, host = "Shop.test:8080
     build: readWebBuild(pathToFileURL(`${folder}/`)),
     shopAt: (hostname) => (hostname === "shop.test" ? shop : undefined),
   });
-  return { render, answer: await server.inject({ url, headers: { host } }) };
+  return { render, answer: await server.inject({ url, headers: { host, accept } }) };
 }
 
 it.each(["evil.test", "shop.test.evil.test", 'evil"><script>'])(
@@ -63,6 +68,14 @@ it("takes nothing from the Host header but the name that it knows", async () => 
   const { render, answer } = await visit({}, "shop.test:6666");
   expect(answer.body).toContain("<main>Sofas</main>");
   expect(JSON.stringify([render.mock.calls, answer.body])).not.toContain("6666");
+});
+
+it.each([
+  ["/favicon.ico", "image/*,*/*;q=0.8", 404],
+  ["/sofas-C1C1/dr.sleep", "text/html,*/*;q=0.8", 200],
+])("answers %s, asked for as %s, with %i", async (url, accept, status) => {
+  const { answer } = await visit({}, undefined, url, accept);
+  expect(answer.statusCode).toBe(status);
 });
 
 it.each([

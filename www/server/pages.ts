@@ -23,7 +23,7 @@ export const pages: FastifyPluginAsync<{ build: WebBuild; shopAt: ShopAt }> = as
     const hostname = request.hostname.toLowerCase();
     const shop = shopAt(hostname);
     if (!shop) return reply.code(404).send("No shop lies at this host name.");
-    if (namesFile.test(pathOf(request))) return reply.code(404).send("Nothing lies here.");
+    if (asksForFile(request)) return reply.code(404).send("Nothing lies here.");
 
     const { hostSettings, renderers } = shop;
     // The page names the newest assets, which may be kept for ever.
@@ -45,7 +45,9 @@ export const pages: FastifyPluginAsync<{ build: WebBuild; shopAt: ShopAt }> = as
   });
 };
 
-const namesFile = /\.[a-z][a-z0-9]{1,4}$/i;
+/** A page's address can end like a file's name too: a brand in a filter, an old link with ".html". */
+const asksForFile = (request: FastifyRequest) =>
+  /\.[a-z][a-z0-9]{1,4}$/i.test(pathOf(request)) && !request.headers.accept?.includes("text/html");
 
 const pathOf = ({ url }: FastifyRequest) => url.replace(/\?.*/, "");
 
