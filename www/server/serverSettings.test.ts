@@ -26,6 +26,7 @@ it.each<[unknown, string]>([
   [withSettings({ countryCode: "fr" }), '"countryCode" of shop.test must be one of at,'],
   [withSettings({ baseUrl: undefined }), '"baseUrl" of shop.test is missing'],
   [withSettings({ baseUrl: "api.shop.test" }), '"baseUrl" of shop.test must be an address'],
+  [withSettings({ baseImageUrl: "https://media.shop.test/i" }), 'with "/" at its end, not "https://media'],
   [
     { hosts: { "shop.test": { settings, contentSources: ["a; script-src *"] } } },
     '"contentSources" of shop.test',

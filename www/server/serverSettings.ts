@@ -68,6 +68,9 @@ function parseHost(name: string, host: unknown): HostSettings {
   for (const setting of ["desktopBaseUrl", "baseHybrisImageUrl"]) {
     if (setting in settings) check(of(setting), settings[setting], baseAddress);
   }
+  for (const setting of ["baseImageUrl", "baseVideoUrl", "baseDataSheetsUrl"]) {
+    if (setting in settings) check(of(setting), settings[setting], folderAddress);
+  }
   return { settings, contentSources: check(of("contentSources"), contentSources, sources) };
 }
 
@@ -93,6 +96,10 @@ const hostName = textLike(/^[a-z0-9.-]+$/, "a name in small letters, without sch
 const baseAddress = textLike(
   /^https?:\/\/[\w.-]+(:\d+)?(\/[\w.~-]+)*$/,
   'an address such as "https://api.example.com", without "/" at its end',
+);
+const folderAddress = textLike(
+  /^(https?:\/)?(\/\S*)?\/$/,
+  'an address such as "https://media.example.com/i/" or "/media/i/", with "/" at its end',
 );
 const source = textLike(/^[^\s;,]+$/, "");
 const sources: Rule<string[]> = {
