@@ -5,7 +5,7 @@ import { startJourney } from "./browser";
 const { at, open, failWith } = startJourney();
 
 /** The shop around a screen; the page on which a shop tells that it is down has it too. */
-const frame = ".app-container:not(:has(.error500))";
+const frame = ".app-container:not(:has(.error500, .shop-unreachable))";
 
 it.each([
   ["the German shop", "localhost", "/", "dornvale", "Möbel und Einrichtung bei Dornvale"],

@@ -1,6 +1,6 @@
 import { TitleBarContainer } from "@app/components/page/TitleBarContainer";
 import { useRouter } from "@core/router/RouterContext";
-import { Maintenance } from "./Maintenance";
+import { UnreachableMessage } from "./Maintenance";
 
 /** Takes the place of a screen whose request got no answer at all: what it was to show may well exist. */
 export function ShopUnreachable() {
@@ -9,7 +9,7 @@ export function ShopUnreachable() {
 
   return (
     <TitleBarContainer metaData={{ bodyScope: "Error500" }}>
-      <Maintenance />
+      <UnreachableMessage />
     </TitleBarContainer>
   );
 }

@@ -52,7 +52,7 @@ describe("opening", () => {
   it.each([
     ["refused", () => json({}, 404), ".error404"],
     ["answered with nothing", () => accepted({}), ".error404"],
-    ["lost", lost, ".error500"],
+    ["lost", lost, ".shop-unreachable"],
   ])(
     "shows a tile's product at once, and an error page when its request is %s",
     async (_how, failure, errorPage) => {

@@ -140,8 +140,8 @@ it.each(["/", "/c/agb", "/content", "/helpcenter/code/delivery"])(
     const { page, history } = visit(address, {
       answer: () => (isOnline ? json({ data: textPage("agb") }) : Promise.reject(new TypeError("offline"))),
     });
-    await vi.waitFor(() => expect(page.querySelector(".error500")).not.toBeNull());
-    expect(page.querySelector(".error404")).toBeNull();
+    await vi.waitFor(() => expect(page.querySelector(".shop-unreachable")).not.toBeNull());
+    expect(page.querySelector(".error404, .error500")).toBeNull();
 
     isOnline = true;
     update(() => history.push("/elsewhere"));
