@@ -47,7 +47,7 @@ function Inbox() {
 function Hint({ code }: { code: string }) {
   return (
     <div className="contentbox">
-      <Message tagName="p" code={code} />
+      <Message tagName="p" className="empty-state" code={code} />
     </div>
   );
 }

@@ -13,12 +13,12 @@ export function PlainTitle({ title }: { title: string }) {
 }
 
 export function NothingFound() {
-  return <Message tagName="p" className="productlist__notice" code="search.noresult.title" />;
+  return <Message tagName="p" className="productlist__notice empty-state" code="search.noresult.title" />;
 }
 
 export function ListingFailure({ onRetry }: { onRetry: () => void }) {
   return (
-    <div className="productlist__notice" role="alert">
+    <div className="productlist__notice empty-state" role="alert">
       <Message tagName="p" code="error.message.default" />
       <Button
         useATag={false}

@@ -78,7 +78,7 @@ export default function ProductScannerList() {
     >
       <ul className="productscanner linklist">
         {products.length === 0 && (
-          <li className="productscanner__empty">
+          <li className="empty-state">
             <Message code="productscanner.product.empty" />
           </li>
         )}

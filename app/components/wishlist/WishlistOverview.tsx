@@ -32,7 +32,7 @@ export default function WishlistOverview() {
       <WishlistEntryList entries={entries} />
       {entries.length > 0 && <SaveHint />}
       {entries.length === 0 && !loading && (
-        <div className="wishlist__hint">
+        <div className={error ? "wishlist__hint" : "empty-state"}>
           {error ? <FailureText failure={error} /> : <Message tagName="p" code="wishlist.noFavoritesText" />}
         </div>
       )}

@@ -13,7 +13,7 @@ export const ThankYouPage = ClassNamePrefix(function ThankYouPage() {
     >
       <Headline tagName="h1" size="headline1" className="_ta-center" code="shared.contactcenter.pageTitle" />
       <Progressbar activeNode="thankyou" />
-      <Headline tagName="h2" size="headline3" code="shared.contactcenter.thankyou" />
+      <Headline tagName="h2" size="headline3" className="done-mark" code="shared.contactcenter.thankyou" />
       <Text tagName="p" code="shared.contactcenter.thankyou.text" />
       <Link
         href="/"

@@ -61,7 +61,7 @@ function Confirmation({ order }: { order: Partial<CheckoutOrder> }) {
       metaData={{ title: locale.getMessage(TITLE), bodyScope: "Order", bodyCode: code }}
     >
       <div className="checkoutthankyou checkout-column">
-        <Headline type="h1" code={TITLE} className="checkout-title" />
+        <Headline type="h1" code={TITLE} className="checkout-title done-mark" />
         <div className="contentbox contentbox--noborder orderinfos">
           <p className="checkout-note">
             <Message code="checkout.thankyou.details.number" />: <span className="ordernumber">{code}</span>

@@ -32,7 +32,7 @@ export function OrderStatusAppointmentThankYou() {
       contact={<CartContact />}
     >
       <div className="contentbox orderstatus-appointment">
-        <div className="orderstatus-appointmentthankyou">
+        <div className="orderstatus-appointmentthankyou done-mark">
           {config.isSndr && <Headline type="h2" code={TITLE} />}
           <Message
             tagName="p"
