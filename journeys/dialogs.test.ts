@@ -13,18 +13,23 @@ const openHint = (page: ShopPage) =>
 it("holds the focus, keeps the page still and gives both back", async () => {
   const page = await open(at("localhost"));
   const link = page.getByRole("link").first();
+  await page.locator(".footer").waitFor();
   await link.focus();
   await openHint(page);
   await page.getByRole("dialog").getByText("Read this").waitFor();
-  const overflow = () => page.evaluate(() => getComputedStyle(document.documentElement).overflowY);
-  expect(await overflow()).toBe("hidden");
+  await page.mouse.move(5, 600);
+  await page.mouse.wheel(0, 500);
   await page.keyboard.press("Tab");
   expect(await page.evaluate(() => Boolean(document.activeElement?.closest("dialog")))).toBe(true);
 
   await page.keyboard.press("Escape");
   await page.getByRole("dialog").waitFor({ state: "detached" });
   expect(await link.evaluate((element) => element === document.activeElement)).toBe(true);
-  expect(await overflow()).not.toBe("hidden");
+  // Only the turn of the wheel that comes after the dialog has moved the page.
+  await page.mouse.move(200, 400);
+  await page.mouse.wheel(0, 200);
+  const scrolled = () => [...document.querySelectorAll("*")].reduce((sum, box) => sum + box.scrollTop, 0);
+  await expect.poll(() => page.evaluate(scrolled)).toBe(200);
   expect(page.complaints).toEqual([]);
 });
 
