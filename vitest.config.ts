@@ -29,7 +29,7 @@ export default defineConfig({
           // change their time zone.
           pool: "vmForks",
           vmMemoryLimit: "1GB",
-          setupFiles: ["./core/testing/setup.ts"],
+          setupFiles: ["./core/testing/drawAtOnce.ts", "./core/testing/setup.ts"],
           restoreMocks: true,
           unstubGlobals: true,
         },

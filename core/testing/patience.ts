@@ -1,5 +1,7 @@
 import { vi } from "vitest";
 
-// `vi.waitFor` gives up after one second and has no setting; it shall wait as long as `expect.poll`.
-const { waitFor } = vi;
-vi.waitFor = (check, options = { timeout: 15_000, interval: 20 }) => waitFor(check, options);
+// These two give up after one second and have no setting; they shall wait as long as `expect.poll`.
+const patience = { timeout: 15_000, interval: 20 };
+const { waitFor, waitUntil } = vi;
+vi.waitFor = (check, options = patience) => waitFor(check, options);
+vi.waitUntil = (check, options = patience) => waitUntil(check, options);
