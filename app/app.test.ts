@@ -34,9 +34,6 @@ afterEach(async () => {
   globalThis.dornPhone = undefined;
 });
 
-/** The first drawing loads many modules. */
-const PATIENCE = { timeout: 15_000 };
-
 it("asks for nothing before the phone is ready, and does without plugins that fail", async () => {
   setEnvironment({ isNative: true, isWeb: false });
   const hide = vi.fn();
@@ -55,14 +52,14 @@ it("asks for nothing before the phone is ready, and does without plugins that fa
   expect(requests).toEqual([]);
 
   document.dispatchEvent(new Event("deviceready"));
-  await vi.waitFor(() => expect(requests.length).toBeGreaterThan(0), PATIENCE);
+  await vi.waitFor(() => expect(requests.length).toBeGreaterThan(0));
   expect(hide).toHaveBeenCalled();
 });
 
 it("draws the error page when the shop's data can't be loaded, on a page without any tags too", async () => {
   document.head.innerHTML = "";
   appSetup(environmentTable, applicationTable);
-  await vi.waitFor(() => expect(globalThis.vokCore.History?.location.pathname).toBe("/error/500"), PATIENCE);
+  await vi.waitFor(() => expect(globalThis.vokCore.History?.location.pathname).toBe("/error/500"));
   expect(document.querySelector("#react .react-container")).not.toBeNull();
   expect(globalThis.vokCore.isReady).toBeFalsy();
   expect(requests.some(({ url }) => url.includes("initialSessionData"))).toBe(false);

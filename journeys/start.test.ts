@@ -36,7 +36,7 @@ it.each([
   await page.locator(frame).waitFor();
 
   expect(await page.locator("html").getAttribute("data-brand")).toBe(brand);
-  await vi.waitFor(async () => expect(await page.title()).toBe(title), { timeout: 10_000 });
+  await vi.waitFor(async () => expect(await page.title()).toBe(title));
   expect(await page.locator("#fallback_loading_indicator").isVisible()).toBe(false);
   expect(page.complaints).toEqual([]);
   await page.picture(`start ${host}`);

@@ -25,9 +25,7 @@ it("offers the restart with the first screen outside the checkout", async () => 
   expect(store.getState().modal.open).toBe(false);
 
   update(() => history.push("/cart"));
-  const restart = await vi.waitUntil(() => document.querySelector<HTMLElement>(".modal__buttons button"), {
-    timeout: 10_000,
-  });
+  const restart = await vi.waitUntil(() => document.querySelector<HTMLElement>(".modal__buttons button"));
   expect(restart.textContent).toBe("Neu starten");
   expect(store.getState().modal).toMatchObject({ title: "New update available", closable: false });
 

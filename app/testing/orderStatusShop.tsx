@@ -87,7 +87,7 @@ export function openOrderStatus(address: string, options: Options = {}) {
   const lookUp = (data: OrderStatusData) =>
     update(() => void store.dispatch({ type: actionTypes.SHARED_GET_ORDERSTATUS_SUCCESS, data }));
   const appears = <Found extends HTMLElement>(selector: string) =>
-    vi.waitUntil(() => document.querySelector<Found>(selector), { timeout: 15_000 });
+    vi.waitUntil(() => document.querySelector<Found>(selector));
   if (purchase) lookUp(purchase);
   go(address);
 

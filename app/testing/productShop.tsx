@@ -80,8 +80,7 @@ export async function openProductShop(
   /** In the page that is shown, and not in one that leaves. */
   const find = <Found extends HTMLElement>(selector: string) =>
     page.querySelector<Found>(`.transition-group__content:last-child ${selector}`);
-  const appears = <Found extends HTMLElement>(selector: string) =>
-    vi.waitUntil(() => find<Found>(selector), { timeout: 15_000 });
+  const appears = <Found extends HTMLElement>(selector: string) => vi.waitUntil(() => find<Found>(selector));
 
   return {
     store,

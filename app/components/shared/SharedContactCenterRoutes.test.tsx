@@ -68,8 +68,7 @@ function open(path: string, answers: Record<string, Answer> = {}) {
   const all = <Found extends HTMLElement>(selector: string) => [
     ...page.querySelectorAll<Found>(`.transition-group__content:last-child ${selector}`),
   ];
-  const find = <Found extends HTMLElement>(selector: string) =>
-    vi.waitUntil(() => all<Found>(selector)[0], { timeout: 15_000 });
+  const find = <Found extends HTMLElement>(selector: string) => vi.waitUntil(() => all<Found>(selector)[0]);
   const field = (name: string) => find<HTMLInputElement>(`[name="${name}"]`);
   async function press(scope: string, code?: string) {
     const control = await find(
