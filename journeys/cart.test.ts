@@ -82,6 +82,8 @@ it("joins two carts at the login, loses nothing to a failure, and asks for the m
   const page = await open(at("localhost", "/account"));
   await fillBasket(page, "cart/addproduct", { productCode: samples.parcel, quantity: 2 });
   await logIn(page, "eva");
+  // The count comes before the login's token, without which a reload ends the session.
+  await page.getByRole("heading", { name: "Mein Konto" }).waitFor();
   await expect.poll(countOn(page, "cart")).toBe("3");
   await page.goto(at("localhost", "/cart"));
 

@@ -113,6 +113,7 @@ it("follows a deep link in the app, lets proposals expire, and tells the tags ne
 it("opens from a suborder of the account, and offers dates for it", async () => {
   const page = await open(at("m.localhost", "/app/#/account"));
   await logIn(page, "mia");
+  await page.getByRole("heading", { name: "Mein Konto" }).waitFor();
   await page.goto(at("m.localhost", `/app/#/account/onlineofflineorder/${sampleOrders.kitchen}-1`));
   await page.getByRole("button", { name: "Status im Detail" }).first().click();
   await page.getByRole("heading", { name: "Geliefert", exact: true }).waitFor();

@@ -30,12 +30,13 @@ export const cardFrame: FastifyPluginAsync = async (server) => {
   server.get<CardRequest>("/card", ({ query }, reply) => {
     const country = countryNamed(query.country);
     const say = (name: keyof typeof cardTexts) => textFor(country, cardTexts[name]);
-    const body = `<form><label>${say("number")}
+    // The script comes first: nobody can type a card that the frame could not yet hand in.
+    const body = `<script src="/card.js"></script><form><label>${say("number")}
 <input name="number" inputmode="numeric" autocomplete="off" value="${TEST_CARD}"></label>
 <small role="alert"></small>
 <label>${say("expiry")}<input autocomplete="off" value="12/40"></label>
 <label>${say("securityCode")}<input inputmode="numeric" autocomplete="off" value="123"></label>
-<small>${say("note")}</small></form><script src="/card.js"></script>`;
+<small>${say("note")}</small></form>`;
     return sendProviderPage(reply, { country, title: say("number"), body, isFrame: true });
   });
 

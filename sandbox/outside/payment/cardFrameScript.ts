@@ -1,9 +1,9 @@
 import type { CardAnswer } from "./cardFrame";
 
-const [form] = document.forms;
-form?.addEventListener("submit", (event) => event.preventDefault());
+document.addEventListener("submit", (event) => event.preventDefault());
 
 window.addEventListener("message", async ({ source, origin, data }) => {
+  const [form] = document.forms;
   if (source !== parent || data?.type !== "payment_action" || !form) return;
   const body = new URLSearchParams({ number: String(new FormData(form).get("number")) });
   const response: CardAnswer = await (await fetch(location.href, { method: "POST", body })).json();
