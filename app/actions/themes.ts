@@ -8,7 +8,11 @@ export function getThemes(): AppRequest<ThemeList> {
   return read({
     type: actiontypes.REQUEST_THEMES,
     joins: true,
-    send: ({ config }) => themes(config).getThemes(),
+    async send({ config }) {
+      const list = await themes(config).getThemes();
+      if (!list.themes) throw new Error("The answer holds no list of themes.");
+      return list;
+    },
   });
 }
 

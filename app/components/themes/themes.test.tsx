@@ -72,3 +72,9 @@ it.each([
   }
   expect(sentTo(path)).toHaveLength(2);
 });
+
+it.each([{}, { themes: null }])("takes the answer %o for no list of themes", async (data) => {
+  const { appears, find } = await openProductShop("/themes", { "theme/all": () => accepted(data) });
+  await appears(".error404");
+  expect(find(".themesnavigation")).toBeNull();
+});
