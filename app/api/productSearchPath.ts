@@ -1,9 +1,9 @@
 import { getNetworkProps, PROPERTIES } from "@app/utils/networkutils";
 import type { Config } from "@core/configuration/configuration";
 import { environment } from "@core/environment";
-import { decodeText } from "@core/urls/decodeText";
 import { pathSegment } from "@core/urls/pathSegment";
 import { replaceQueryParam } from "@core/urls/queryParams";
+import { safeDecode } from "@core/urls/safeDecode";
 
 /**
  * Path and query of a page of the product search; `params` continues the query, so it begins with "&".
@@ -23,7 +23,7 @@ export function productSearchPath(
 
 /** A path comes encoded from an address and plain from a filter's values. */
 function encodePath(path: string): string {
-  return path.split("/").map(decodeText).map(pathSegment).join("/");
+  return path.split("/").map(safeDecode).map(pathSegment).join("/");
 }
 
 function pageSize(config: Config): number {

@@ -1,7 +1,7 @@
 import { getNavigation } from "@app/actions/navigation";
 import { LoadingIndicator } from "@app/components/common/LoadingIndicator";
 import { Error404 } from "@app/components/error/Error404";
-import { handlePossibleError } from "@app/components/error/handlePossibleError";
+import { handlePossibleError } from "@app/components/error/ErrorPageHandler";
 import { getCategoryUrlFromCategoriesMapping } from "@app/selectors/categoryUrl";
 import { categoriesMappingSelector } from "@app/selectors/navigation";
 import { useAppSelector } from "@app/store/hooks";

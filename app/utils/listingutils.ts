@@ -1,8 +1,8 @@
 import type { Config } from "@core/configuration/configuration";
 import type { ListingData, ListingSubject } from "@core/listing/types";
 import type { QueryAlternative } from "@core/product/received";
-import { decodeText } from "@core/urls/decodeText";
 import { parseQuery } from "@core/urls/query";
+import { safeDecode } from "@core/urls/safeDecode";
 
 /** Which products to list, and in which order. */
 export interface ListingQuery {
@@ -33,7 +33,7 @@ export function subjectOf(config: Config, query: ListingQuery): ListingSubject {
   return {
     category: renameCategory(config, query.category ?? "").toLowerCase(),
     geo: query.geoListingParams ?? "",
-    term: decodeText(searchTermOf(query.params ?? "")),
+    term: safeDecode(searchTermOf(query.params ?? "")),
   };
 }
 

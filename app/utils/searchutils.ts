@@ -1,7 +1,7 @@
 import type { CategoriesMapping } from "@core/category/types";
 import type { SuggestEntry, Suggestion, SuggestSearchData } from "@core/search/types";
 import { getSeoUrl } from "@core/urls/address";
-import { decodeText } from "@core/urls/decodeText";
+import { safeDecode } from "@core/urls/safeDecode";
 import { escapeRegExp } from "es-toolkit";
 import { sanitize } from "./linkutils";
 
@@ -18,7 +18,7 @@ export function convertSuggestSearchData(
   encodedTerm: string,
 ): SuggestSearchData | null {
   if (!answer?.length) return null;
-  const term = decodeText(encodedTerm);
+  const term = safeDecode(encodedTerm);
   const ofType = (type: string) =>
     answer.flatMap(({ label, ...entry }): Suggestion[] =>
       label && entry.type === type

@@ -1,5 +1,5 @@
 import { environment } from "@core/environment";
-import { decodeText } from "@core/urls/decodeText";
+import { safeDecode } from "@core/urls/safeDecode";
 import { webStorage } from "./webStorage";
 
 /** Without an expiry date the cookie lives as long as the browser. */
@@ -15,7 +15,7 @@ export function getCookie(name: string): string | null {
     .split(";")
     .map((piece) => piece.trimStart())
     .find((piece) => piece.startsWith(start));
-  return cookie === undefined ? null : decodeText(cookie.slice(start.length));
+  return cookie === undefined ? null : safeDecode(cookie.slice(start.length));
 }
 
 export function removeCookie(name: string) {

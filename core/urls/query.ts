@@ -1,4 +1,4 @@
-import { decodeText } from "./decodeText";
+import { safeDecode } from "./safeDecode";
 
 /** Name to value; a name that stands without "=" has no value. */
 export type Query = Record<string, string | undefined>;
@@ -9,7 +9,7 @@ const PRESENT = "true";
 /** Reads every name of a text; the part of an address before its "?" counts as a name too. */
 export function parseQuery(text: string, decode: boolean): Query {
   const entries = Array.from(text.matchAll(/([^?=&]+)(?:=([^&]*))?/g), ([, name = "", value]) => {
-    return [name, decode ? decodeText(value ?? PRESENT) : value] as const;
+    return [name, decode ? safeDecode(value ?? PRESENT) : value] as const;
   });
   return Object.fromEntries(entries);
 }

@@ -1,6 +1,6 @@
 import { getBrochuresAction } from "@app/actions/brochures";
 import { Headline } from "@app/components/common/Headline";
-import { handlePossibleError } from "@app/components/error/handlePossibleError";
+import { handlePossibleError } from "@app/components/error/ErrorPageHandler";
 import { Footer } from "@app/components/footer/Footer";
 import { TitleBarContainer } from "@app/components/page/TitleBarContainer";
 import { useKeptAnswer } from "@app/components/page/useKeptAnswer";

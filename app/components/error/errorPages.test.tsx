@@ -7,7 +7,7 @@ import { useState } from "react";
 import { expect, it, vi } from "vitest";
 import { Error404 } from "./Error404";
 import { Error500 } from "./Error500";
-import { handlePossibleError } from "./handlePossibleError";
+import { handlePossibleError } from "./ErrorPageHandler";
 
 it.each([
   ["nothing", null, false],

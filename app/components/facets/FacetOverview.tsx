@@ -1,5 +1,5 @@
 import { syncProductAndFacetListing } from "@app/actions/productlisting/syncProductAndFacetListing";
-import { handlePossibleError } from "@app/components/error/handlePossibleError";
+import { handlePossibleError } from "@app/components/error/ErrorPageHandler";
 import { listingMemory } from "@app/components/productlisting/listingMemory";
 import type { ScreenProps } from "@app/routing/RouteConfig";
 import { getCategoryUrlFromCategoriesMapping } from "@app/selectors/categoryUrl";

@@ -11,7 +11,7 @@ import { getViewportHeight } from "@core/device/viewport";
 import type { ProductRecord } from "@core/product/types";
 import { useAppContext } from "@core/react/AppContext";
 import { useViewportWidth } from "@core/react/useViewportWidth";
-import { decodeText } from "@core/urls/decodeText";
+import { safeDecode } from "@core/urls/safeDecode";
 import { useCallback, useEffect, useState } from "react";
 import { type ProductRoute, useRouteProduct } from "./useRouteProduct";
 import "./ProductZoom.css";
@@ -23,7 +23,7 @@ const FRAME_HEIGHT = { plain: 50, withCart: 118 };
 export default function ProductZoom(route: ProductRoute) {
   const { config, history } = useAppContext();
   const dispatch = useAppDispatch();
-  const imageId = decodeText(route.match.params.imageHashCode ?? "");
+  const imageId = safeDecode(route.match.params.imageHashCode ?? "");
   const { code, productData, loading, replacement } = useRouteProduct(route, {
     subPath: zoomSubPath(imageId),
   });

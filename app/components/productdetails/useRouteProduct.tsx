@@ -1,5 +1,5 @@
 import { getProduct } from "@app/actions/product/getProduct";
-import { handlePossibleError } from "@app/components/error/handlePossibleError";
+import { handlePossibleError } from "@app/components/error/ErrorPageHandler";
 import { makeProductStateByProductCodeSelector } from "@app/selectors/product";
 import type { ShopStore } from "@app/store/configureStore";
 import { useAppSelector } from "@app/store/hooks";

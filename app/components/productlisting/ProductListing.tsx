@@ -1,7 +1,7 @@
 import { getNavigation } from "@app/actions/navigation";
 import { getProductListing } from "@app/actions/productlisting/getProductListing";
 import { syncProductAndFacetListing } from "@app/actions/productlisting/syncProductAndFacetListing";
-import { handlePossibleError } from "@app/components/error/handlePossibleError";
+import { handlePossibleError } from "@app/components/error/ErrorPageHandler";
 import { TitleBarContainer } from "@app/components/page/TitleBarContainer";
 import { usePageView } from "@app/components/page/usePageView";
 import { oldSearchParam, withFunctionalAdjustPath } from "@app/routing/AdjustPathRoute";

@@ -7,7 +7,7 @@ import type { ListingData } from "@core/listing/types";
 import type { Locale } from "@core/locale/locale";
 import { escapeHtml } from "@core/markup/escapeHtml";
 import type { SeoRecord } from "@core/seo/types";
-import { decodeText } from "@core/urls/decodeText";
+import { safeDecode } from "@core/urls/safeDecode";
 import { unescape as unescapeHtml } from "es-toolkit";
 import type { Path } from "history";
 
@@ -23,7 +23,7 @@ interface ShownListing {
 /** What a listing is called: for the customer (`title`, as markup), for search engines and for tracking. */
 export function describeListing(config: Config, locale: Locale, shown: ShownListing) {
   const { location, categoryCode, facets, categories, listingData } = shown;
-  const term = decodeText(searchTermOf(location.search));
+  const term = safeDecode(searchTermOf(location.search));
   const pageTitle = term || locale.getMessage("productlist.products");
   const nodes = categoryCode.split("-").map((code) => categories?.[code.toUpperCase()]);
   const [node] = nodes;

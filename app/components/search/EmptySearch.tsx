@@ -15,7 +15,7 @@ import { useAppSelector } from "@app/store/hooks";
 import type { ListingProduct } from "@core/product/types";
 import { useAppContext } from "@core/react/AppContext";
 import { useLoad } from "@core/requests/hooks";
-import { decodeText } from "@core/urls/decodeText";
+import { safeDecode } from "@core/urls/safeDecode";
 import { InfoLinks } from "./InfoLinks";
 
 /** What the search shows while it has no suggestions: ways into the shop, and help for a term that finds nothing. */
@@ -57,7 +57,7 @@ function SearchTips() {
   return (
     <div className="emptysearch__tips">
       <Headline type={config.isSndr ? "h2" : "h1"} code="search.noresult.title" />
-      <Message tagName="p" code="search.noresult.infoheadline" messageParams={[decodeText(term)]} />
+      <Message tagName="p" code="search.noresult.infoheadline" messageParams={[safeDecode(term)]} />
       <div className="emptysearch__hints">
         <Headline type={config.isPllr ? "h2" : "h3"} code="search.noresult.hintsHeadline" />
         <ul>

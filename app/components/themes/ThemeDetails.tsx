@@ -3,7 +3,7 @@ import { contentLinks } from "@app/components/cms/contentLinks";
 import { Headline } from "@app/components/common/Headline";
 import { Image } from "@app/components/common/Image";
 import { LinkComponent } from "@app/components/common/LinkComponent";
-import { handlePossibleError } from "@app/components/error/handlePossibleError";
+import { handlePossibleError } from "@app/components/error/ErrorPageHandler";
 import { Footer } from "@app/components/footer/Footer";
 import { TitleBarContainer } from "@app/components/page/TitleBarContainer";
 import { useKeptAnswer } from "@app/components/page/useKeptAnswer";

@@ -1,5 +1,5 @@
 import { getThemes } from "@app/actions/themes";
-import { handlePossibleError } from "@app/components/error/handlePossibleError";
+import { handlePossibleError } from "@app/components/error/ErrorPageHandler";
 import { Footer } from "@app/components/footer/Footer";
 import { NavigationList } from "@app/components/navigation/NavigationList";
 import { TitleBarContainer } from "@app/components/page/TitleBarContainer";

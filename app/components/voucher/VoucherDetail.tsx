@@ -12,13 +12,13 @@ import { useLoad } from "@core/requests/hooks";
 import { Redirect } from "@core/router/Redirect";
 import type { RouteProperties } from "@core/router/RouterContext";
 import type { VoucherPage } from "@core/tarifo/types";
-import { decodeText } from "@core/urls/decodeText";
+import { safeDecode } from "@core/urls/safeDecode";
 import "./VoucherDetail.css";
 
 const MARGINS = 40;
 
 export function VoucherDetail({ match }: RouteProperties) {
-  const name = decodeText(match.params.voucherName ?? "");
+  const name = safeDecode(match.params.voucherName ?? "");
   const { state, answer: page } = useLoad(getVouchers());
   const voucher = page && findVoucher(page, name);
 

@@ -1,4 +1,4 @@
-import { handlePossibleError } from "@app/components/error/handlePossibleError";
+import { handlePossibleError } from "@app/components/error/ErrorPageHandler";
 import { Footer } from "@app/components/footer/Footer";
 import { TitleBarContainer } from "@app/components/page/TitleBarContainer";
 import { usePageView } from "@app/components/page/usePageView";

@@ -1,6 +1,6 @@
 import { getCmsPage } from "@app/actions/cms";
 import { Headline } from "@app/components/common/Headline";
-import { handlePossibleError } from "@app/components/error/handlePossibleError";
+import { handlePossibleError } from "@app/components/error/ErrorPageHandler";
 import { Footer } from "@app/components/footer/Footer";
 import { TitleBarContainer } from "@app/components/page/TitleBarContainer";
 import { usePageView } from "@app/components/page/usePageView";

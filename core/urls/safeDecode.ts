@@ -1,5 +1,5 @@
 /** Reads percent-encoded text from outside. Not everybody encodes, so what can't be read stays as it is written. */
-export function decodeText(text: string): string {
+export function safeDecode(text: string): string {
   try {
     return decodeURIComponent(text);
   } catch {
