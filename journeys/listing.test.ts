@@ -72,15 +72,16 @@ it("leads from the menu through all pages of a category, to a product and back t
   const place = () =>
     tile.evaluate((tile) => {
       const top = (element?: Element | null) => Number(element?.getBoundingClientRect().top);
-      return Math.round(top(tile) - top(tile.closest("#productlist")));
+      return top(tile) - top(tile.closest("#productlist"));
     });
-  await tile.hover();
   const before = await place();
-  await tile.click();
+  // By its position: a locator's click may scroll the list to make sure of its aim.
+  const box = await tile.boundingBox();
+  await page.mouse.click(Number(box?.x) + 50, Number(box?.y) + 100);
   await list.waitFor({ state: "detached" });
   await isAtRest();
   await page.goBack();
-  await expect.poll(place).toBe(before);
+  await expect.poll(place).toBeCloseTo(before, 1);
   expect(requests).toHaveLength(4);
   expect(page.complaints).toEqual([]);
 });

@@ -74,6 +74,7 @@ export function ProductList(properties: ProductListProps) {
       context={properties}
       totalCount={rows.length + 1}
       itemContent={itemAt}
+      itemSize={exactHeight}
       increaseViewportBy={environment().isNative && osUtils.is("ios") ? 2000 : 500}
       initialItemCount={initialItemCount ?? 0}
       restoreStateFrom={savedListingState}
@@ -84,6 +85,9 @@ export function ProductList(properties: ProductListProps) {
 }
 
 const components = { Header, Item };
+
+/** The list would round it, and the tiles in view would twitch whenever a row above them comes or goes. */
+const exactHeight = (row: HTMLElement) => row.getBoundingClientRect().height;
 
 /**
  * The frame that scrolls a row near only keeps its room; its tiles are made after it. What is drawn before
