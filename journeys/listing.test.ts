@@ -68,20 +68,21 @@ it("leads from the menu through all pages of a category, to a product and back t
 
   const code = await tiles.nth(6).getAttribute("data-tracking-code");
   const tile = list.locator(`[data-tracking-code="${code}"]`);
-  await tile.evaluate((tile) => tile.scrollIntoView({ block: "center" }));
-  const place = () =>
-    tile.evaluate((tile) => {
+  const place = (shouldCentre = false) =>
+    tile.evaluate((tile, shouldCentre) => {
+      if (shouldCentre) tile.scrollIntoView({ block: "center" });
       const top = (element?: Element | null) => Number(element?.getBoundingClientRect().top);
       return top(tile) - top(tile.closest("#productlist"));
-    });
-  const before = await place();
+    }, shouldCentre);
+  // Taken before the list has drawn the rows that come near: they must not move the tile either.
+  const before = await place(true);
   // By its position: a locator's click may scroll the list to make sure of its aim.
   const box = await tile.boundingBox();
   await page.mouse.click(Number(box?.x) + 50, Number(box?.y) + 100);
   await list.waitFor({ state: "detached" });
   await isAtRest();
   await page.goBack();
-  await expect.poll(place).toBeCloseTo(before, 1);
+  await expect.poll(() => place()).toBeCloseTo(before, 1);
   expect(requests).toHaveLength(4);
   expect(page.complaints).toEqual([]);
 });
