@@ -40,13 +40,14 @@ export class Cache implements SiteCacheHook {
 
 function pathsOfEveryScreen(config: Config): string[] {
   const country = config.get("countryCode");
+  const navigationRoot = `${country}${config.get("cms.navigationroot")}`;
   const mobile = `/m/mobile/${country}/v1`;
   return [
     `${mobile}/messages/?context=CLIENT_MOBILE`,
     `${mobile}/initialData`,
     `${mobile}/cms/page/mobile_addtocartpage`,
     `/api/v3/${config.get("baseSite")}/configuration/features`,
-    `${mobile}/navigation/cms?id=${country}${config.get("cms.navigationroot")}`,
+    `${mobile}/navigation/cms?id=${navigationRoot}`,
     `${mobile}/cms/component/special-offer-info-text`,
     `${mobile}/cms/page/mobile_footpage`,
     `${mobile}/navigation`,

@@ -104,7 +104,7 @@ const copyOfBuiltInRules = (): Record<string, Group> => ({
 
 let roots = copyOfBuiltInRules();
 /** The prepared methods of each root, made on first use. */
-const methodSets = new Map<string, MethodSet>();
+const _cachedRoots = new Map<string, MethodSet>();
 
 const defaultMessages: Messages = {
   "string.required": "This field is required.",
@@ -131,7 +131,7 @@ const valdra = {
   registerRules,
   restoreRules() {
     roots = copyOfBuiltInRules();
-    methodSets.clear();
+    _cachedRoots.clear();
   },
 };
 export default valdra;
@@ -145,7 +145,7 @@ function createChain(rootName: string): ValidationChain {
 }
 
 function methodSetOf(rootName: string, group: string): MethodSet {
-  const prepared = methodSets.get(rootName);
+  const prepared = _cachedRoots.get(rootName);
   if (prepared) return prepared;
 
   const methods: MethodSet = { _isEmpty: group === "String" ? isMissingText : isMissing };
@@ -155,7 +155,7 @@ function methodSetOf(rootName: string, group: string): MethodSet {
       return this;
     };
   }
-  methodSets.set(rootName, methods);
+  _cachedRoots.set(rootName, methods);
   return methods;
 }
 
@@ -168,8 +168,8 @@ function registerRules(rules: Record<string, Rule>) {
     const rulesOfGroup = roots[group];
     if (!rulesOfGroup) throw new Error(`No rule group for "${fullName}"`);
     rulesOfGroup[second ?? first] = rule;
-    if (group === "Any") methodSets.clear();
-    else methodSets.delete(rootName.toLowerCase());
+    if (group === "Any") _cachedRoots.clear();
+    else _cachedRoots.delete(rootName.toLowerCase());
   }
 }
 

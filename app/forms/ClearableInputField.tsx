@@ -45,6 +45,8 @@ export function ClearableInputField({
     },
   }));
 
+  const handleShowPassword = () => setShowPassword(!showPassword);
+
   function onClearClick(event: MouseEvent) {
     event.preventDefault();
     onClear?.();
@@ -83,7 +85,7 @@ export function ClearableInputField({
           // The input keeps the focus, and with it the phone's keyboard.
           onMouseDown={(event) => event.preventDefault()}
           {...pressable(
-            () => setShowPassword(!showPassword),
+            handleShowPassword,
             showPassword
               ? locale.getMessage("form.input.showPassword", "Show password")
               : locale.getMessage("form.input.hidePassword", "Hide password"),

@@ -153,7 +153,7 @@ interface TextInputProps extends FieldInputProps {
 function TextInput({ attributes, ...props }: TextInputProps) {
   const { field, type, placeholder, disabled, allowedPattern, onKeyPress, onKeyUp, onClear } = props;
   const { locale, config } = useAppContext();
-  const textAttributes = { ...attributes, placeholder: placeholderOf(locale, config, placeholder) };
+  const textAttributes = { ...attributes, placeholder: getPlaceholderMessage(locale, config, placeholder) };
 
   function clear() {
     field.clear();
@@ -183,7 +183,7 @@ function choicesOf(locale: Locale, { options, label = "" }: FieldInputProps): Ch
   return Array.isArray(choices) ? choices : [];
 }
 
-function placeholderOf(locale: Locale, config: Config, code?: string): string | undefined {
+function getPlaceholderMessage(locale: Locale, config: Config, code?: string): string | undefined {
   if (!code) return undefined;
   return code.includes("phoneCountryCodes")
     ? getPhoneCountryCode(locale, config, code)

@@ -7,7 +7,7 @@ import { trackError } from "@app/utils/trackingutils";
 import { setupValidators } from "@app/validation";
 import type { Config } from "@core/configuration/configuration";
 import { FormModel, type ValidationSchema } from "@core/forms/FormModel";
-import type { Fields, FieldValues } from "@core/forms/fieldState";
+import type { FieldValues, FormState } from "@core/forms/fieldState";
 import { createFormInstance, type FailureEntry, type FormInstance } from "@core/forms/formInstance";
 import { mapServerErrors } from "@core/forms/serverErrors";
 import { useFormModel } from "@core/forms/useFormModel";
@@ -47,8 +47,9 @@ export interface FormProps {
 }
 
 /** What the form adds to the properties of its view. */
-export interface FormViewProps<Name extends string = string> extends Omit<FormProps, "onSubmit"> {
-  fields: Fields<Name>;
+export interface FormViewProps<Name extends string = string>
+  extends Omit<FormProps, "onSubmit">,
+    FormState<Name> {
   onSubmit: FormInstance["onSubmit"];
   currentValidationSchema: ValidationSchema;
   changeValidationSchema: FormInstance["changeValidationSchema"];

@@ -35,7 +35,7 @@ interface ListingActions {
 }
 
 /** The listing of a category or a search. */
-export const productlistingReducer = combineReducers(
+export const productListingReducer = combineReducers(
   listingFields({
     request: actiontypes.REQUEST_PRODUCTLISTING,
     clear: actiontypes.CLEAR_LISTINGSTATE_PRODUCTS,
@@ -59,7 +59,7 @@ const savedSchnaeppchenListingState: Reducer<SchnaeppchenListingState> = (
   action,
 ) => (action.type === actiontypes.SAVE_SCHNAEPPCHENLISTINGSTATE ? action.data : state);
 
-export const schnaeppchenlistingReducer = combineReducers({
+export const schnaeppchenReducer = combineReducers({
   savedSchnaeppchenListingState,
   ...listingFields({
     request: actiontypes.REQUEST_PRODUCTLISTING_SCHNAEPPCHEN,

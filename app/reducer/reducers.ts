@@ -9,7 +9,7 @@ import { checkoutReducer } from "./checkout/checkoutReducer";
 import { cmsReducer } from "./cms";
 import { commonReducer } from "./common";
 import { forms } from "./forms";
-import { facetsReducer, productlistingReducer, schnaeppchenlistingReducer } from "./listings";
+import { facetsReducer, productListingReducer, schnaeppchenReducer } from "./listings";
 import { menuReducer } from "./menu";
 import { messagesReducer } from "./messages";
 import { modalReducer } from "./modal";
@@ -56,13 +56,13 @@ export const reducers = {
   tarifo: forgetOnLogout(tarifoReducer),
   product: productReducer,
   productcell: productcellReducer,
-  productlisting: productlistingReducer,
+  productlisting: productListingReducer,
   facets: facetsReducer,
   push: pushReducer,
   reservation: forgetOnLogout(reservationReducer),
   restaurant: restaurantReducer,
   scanner: scannerReducer,
-  schnaeppchenlisting: schnaeppchenlistingReducer,
+  schnaeppchenlisting: schnaeppchenReducer,
   search: searchReducer,
   stickyfooter: stickyfooterReducer,
   subsidiaries: subsidiariesReducer,

@@ -14,22 +14,22 @@ import type { GuardProps } from "./GuardProps";
 /** Lets customers in who are logged in, and sends the others to the login of the account screen. */
 export function AuthenticatedRoute({ component, ...route }: GuardProps) {
   const { pathname } = useLocation();
-  const isLoggedIn = useAppSelector(({ account }) => account.loggedIn);
-  const isSessionChecked = useSessionCheck(isLoggedIn);
+  const accountLoggedIn = useAppSelector(({ account }) => account.loggedIn);
+  const checkSessionDone = useSessionCheck(accountLoggedIn);
 
-  if (!isLoggedIn && !isSessionChecked) return <LoadingIndicator loading />;
+  if (!accountLoggedIn && !checkSessionDone) return <LoadingIndicator loading />;
 
   // The login on the way from the cart works in reverse: who is logged in has no business there.
   const isCartLogin = pathname === "/cart/mycart";
-  if (isCartLogin !== isLoggedIn) return <Route {...route} component={component} />;
+  if (isCartLogin !== accountLoggedIn) return <Route {...route} component={component} />;
   return <Route {...route} render={() => <Redirect to={isCartLogin ? "/cart" : "/account"} />} />;
 }
 
 /** Asks the back end for the session unless it is known or already being asked for; true once that has ended. */
-function useSessionCheck(isLoggedIn: boolean): boolean {
+function useSessionCheck(accountLoggedIn: boolean): boolean {
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();
-  const isLoading = useAppSelector(({ account }) => account.loggedInLoading);
+  const accountLoggedInLoading = useAppSelector(({ account }) => account.loggedInLoading);
   const [isDone, setDone] = useState(false);
 
   useWhenShown(() => {
@@ -38,11 +38,11 @@ function useSessionCheck(isLoggedIn: boolean): boolean {
     // A refused session is no failure here: the account slice tells how it ended.
     if (!loggedIn && !loggedInLoading) dispatch(checkSession()).catch(() => undefined);
   });
-  useNewRecord(isLoading, () => {
-    if (!isLoading) setDone(true);
+  useNewRecord(accountLoggedInLoading, () => {
+    if (!accountLoggedInLoading) setDone(true);
   });
   // A logout needs no check to be believed, and none follows it.
-  useNewRecord(isLoggedIn, () => setDone(true));
+  useNewRecord(accountLoggedIn, () => setDone(true));
 
   return isDone;
 }

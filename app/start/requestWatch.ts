@@ -9,6 +9,9 @@ type OpenParameters = [
 ];
 type OpenOperation = (this: XMLHttpRequest, ...parameters: OpenParameters) => void;
 
+const TRACKING_AJAX_SUCCESS = "trackingAjaxSuccess";
+const TRACKING_AJAX_ERROR = "trackingAjaxError";
+
 /** Reports the answer of every later request of a page to the tag gateway, whoever sends it. */
 export function watchRequests(page: typeof globalThis): void {
   const { prototype } = page.XMLHttpRequest;
@@ -32,7 +35,7 @@ export function openXMLHttpRequest(
 ): void {
   const requestUrl = String(parameters[1]);
   const reportFailure = (data: Event) =>
-    updateAjaxCache({ event: "trackingAjaxError", requestUrl, requestStatus: this.status, data });
+    updateAjaxCache({ event: TRACKING_AJAX_ERROR, requestUrl, requestStatus: this.status, data });
 
   this.addEventListener("error", reportFailure);
   this.addEventListener(
@@ -68,7 +71,7 @@ async function reportFetch(requestUrl: string, pending: Promise<Response>): Prom
   } catch (failure) {
     // Anything else is a request that its caller gave up.
     if (failure instanceof TypeError) {
-      updateAjaxCache({ event: "trackingAjaxError", requestUrl, requestStatus: 0, data: failure });
+      updateAjaxCache({ event: TRACKING_AJAX_ERROR, requestUrl, requestStatus: 0, data: failure });
     }
   }
 }
@@ -87,10 +90,10 @@ interface Envelope {
 
 function classify(answer: Envelope, status: number) {
   if (isOCCResponse(answer)) {
-    return { event: status < 400 ? "trackingAjaxSuccess" : "trackingAjaxError", data: answer } as const;
+    return { event: status < 400 ? TRACKING_AJAX_SUCCESS : TRACKING_AJAX_ERROR, data: answer } as const;
   }
-  if (answer.success === true) return { event: "trackingAjaxSuccess", data: answer.data } as const;
-  return { event: "trackingAjaxError", data: answer.errorDetails || "Invalid JSON response" } as const;
+  if (answer.success === true) return { event: TRACKING_AJAX_SUCCESS, data: answer.data } as const;
+  return { event: TRACKING_AJAX_ERROR, data: answer.errorDetails || "Invalid JSON response" } as const;
 }
 
 /** An answer without the back end's envelope. */

@@ -1,10 +1,10 @@
 import type { Config } from "@core/configuration/configuration";
-import { addCurrency, amountText, insertGroupingSeparator, toNumber } from "@core/prices/priceText";
+import { _addCurrency, generatePriceString, insertGroupingSeparator, toNumber } from "@core/prices/priceText";
 import { fillPlaceholders } from "@core/texts/fillPlaceholders";
 
 /** A price in the country's form, such as "€ 1.299,-"; what is no number counts as 0. */
 export function formatPrice(config: Config, value: unknown, raw = false, wholeGrouping = false): string {
-  return addCurrency(
+  return _addCurrency(
     config.get("priceFormat"),
     formatAmount(config, toNumber(value) ?? 0, raw, wholeGrouping),
   );
@@ -13,7 +13,7 @@ export function formatPrice(config: Config, value: unknown, raw = false, wholeGr
 function formatAmount(config: Config, value: number, raw: boolean, wholeGrouping: boolean): string {
   if (raw) return String(value);
   const separator = groupingSeparator(config);
-  if (!wholeGrouping) return amountText(config.get("priceFormat"), value, separator);
+  if (!wholeGrouping) return generatePriceString(config.get("priceFormat"), value, separator);
   return insertGroupingSeparator(String(value).replace(".", ""), separator, separator);
 }
 

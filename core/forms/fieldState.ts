@@ -22,6 +22,12 @@ export interface FieldState {
 }
 
 export type Fields<Name extends string = string> = Record<Name, FieldState>;
+/** What a form keeps, and hands to its view. */
+export interface FormState<Name extends string = string> {
+  formName: string;
+  fields: Fields<Name>;
+}
+
 export type FieldValues = Record<string, unknown>;
 
 /** Marks that a failed validation or the back end puts on a field. */

@@ -3,7 +3,7 @@ import type { SettingsSection } from "@core/configuration/configuration";
 type PriceFormat = SettingsSection["priceFormat"];
 
 /** Two decimals, or the country's ending of a whole amount: "1.234,50", "999,-". */
-export function amountText(format: PriceFormat, value: number, groupSeparator: string): string {
+export function generatePriceString(format: PriceFormat, value: number, groupSeparator: string): string {
   const { fractionSeparator = ",", zeroesAfterFractionSeparator } = format ?? {};
   const wholeEnding = zeroesAfterFractionSeparator ? "00" : "-";
   const amount = String(value).includes(".")
@@ -20,7 +20,7 @@ export function insertGroupingSeparator(text: string, separator: string, fractio
 }
 
 /** On the side on which the country writes it, if it does at all. */
-export function addCurrency(format: PriceFormat, amount: string): string {
+export function _addCurrency(format: PriceFormat, amount: string): string {
   const { currency = "", showCurrency, leftPositionedCurrency } = format ?? {};
   if (!showCurrency) return amount;
   return (leftPositionedCurrency ? `${currency} ${amount}` : `${amount} ${currency}`).trim();

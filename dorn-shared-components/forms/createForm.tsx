@@ -1,6 +1,6 @@
 import { scrollToElement } from "@core/device/scrollToElement";
 import { FormModel, type ValidationSchema } from "@core/forms/FormModel";
-import { type Fields, type FieldValues, readValues } from "@core/forms/fieldState";
+import { type FieldValues, type FormState, readValues } from "@core/forms/fieldState";
 import { createFormInstance, type FailureEntry, type FormInstance } from "@core/forms/formInstance";
 import { messageCodes } from "@core/forms/messageCodes";
 import { mapServerErrors } from "@core/forms/serverErrors";
@@ -36,8 +36,9 @@ export interface FormProps {
 }
 
 /** What the form adds to the properties of its view. */
-export interface FormViewProps<Name extends string = string> extends Omit<FormProps, "onSubmit"> {
-  fields: Fields<Name>;
+export interface FormViewProps<Name extends string = string>
+  extends Omit<FormProps, "onSubmit">,
+    FormState<Name> {
   onSubmit: FormInstance["onSubmit"];
   setFieldValue: FormInstance["setFieldValue"];
   changeValidationSchema: FormInstance["changeValidationSchema"];

@@ -25,7 +25,7 @@ export function ClassNamePrefix<Props extends object>(
   function Prefixed(props: Props & { className?: string }): ReactNode {
     const isDefault = props.className === undefined && defaultClassName !== undefined;
     const received = isDefault ? { ...props, className: defaultClassName } : props;
-    return withPrefixes(draw(received), received.className);
+    return transformWithPrefix(draw(received), received.className);
   }
   Prefixed.displayName = `Prefixed(${draw.name})`;
   return Prefixed;
@@ -39,11 +39,11 @@ interface ElementProps {
   [name: string]: unknown;
 }
 
-function withPrefixes(node: ReactNode, ownClassName = ""): ReactNode {
+function transformWithPrefix(node: ReactNode, ownClassName = ""): ReactNode {
   if (!isValidElement<ElementProps>(node)) return node;
   const { className, headerClass, children, ...others } = node.props;
 
-  const changes: Partial<ElementProps> = typeof node.type === "string" ? {} : prefixedElements(others);
+  const changes: Partial<ElementProps> = typeof node.type === "string" ? {} : transformElementProps(others);
   const prefix = (names: string) => `${prefixedClassNames(PACKAGE_NAME, names)} ${ownClassName}`.trim();
   const names = className || headerClass;
   // What has its prefix already stays the same element: React would want keys for a copied list of children.
@@ -58,17 +58,17 @@ function withPrefixes(node: ReactNode, ownClassName = ""): ReactNode {
 }
 
 /** Of the properties of a component, those that are elements and have changed. */
-function prefixedElements(properties: Record<string, unknown>): Partial<ElementProps> {
+function transformElementProps(properties: Record<string, unknown>): Partial<ElementProps> {
   const elements = Object.entries(properties).flatMap(([name, value]) => {
     if (!isValidElement(value)) return [];
-    const prefixed = withPrefixes(value);
+    const prefixed = transformWithPrefix(value);
     return prefixed === value ? [] : [[name, prefixed]];
   });
   return Object.fromEntries(elements);
 }
 
 function prefixedContent(content: ReactNode): ReactNode {
-  if (!Array.isArray(content)) return withPrefixes(content);
+  if (!Array.isArray(content)) return transformWithPrefix(content);
   const prefixed = content.map(prefixedContent);
   return prefixed.some((child, position) => child !== content[position]) ? prefixed : content;
 }

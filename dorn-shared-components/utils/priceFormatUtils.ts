@@ -1,5 +1,5 @@
 import type { Config } from "@core/configuration/configuration";
-import { addCurrency, amountText, insertGroupingSeparator, toNumber } from "@core/prices/priceText";
+import { _addCurrency, generatePriceString, insertGroupingSeparator, toNumber } from "@core/prices/priceText";
 
 /** Unlike the app, the package groups by a point in every country. */
 const GROUP_SEPARATOR = ".";
@@ -14,11 +14,11 @@ export function formatPrice(
 ): string {
   const format = config.get("priceFormat");
   const number = toNumber(value);
-  if (asIs) return addCurrency(format, String(number ?? 0));
-  if (number === null) return addCurrency(format, amountText(format, 0, GROUP_SEPARATOR));
+  if (asIs) return _addCurrency(format, String(number ?? 0));
+  if (number === null) return _addCurrency(format, generatePriceString(format, 0, GROUP_SEPARATOR));
 
   const amount = digits
     ? insertGroupingSeparator(String(number).replace(".", ""), GROUP_SEPARATOR, ".")
-    : amountText(format, number, GROUP_SEPARATOR);
-  return addCurrency(format, prefix + amount);
+    : generatePriceString(format, number, GROUP_SEPARATOR);
+  return _addCurrency(format, prefix + amount);
 }

@@ -25,9 +25,16 @@ export interface LinkTarget {
 /** The address of a link record; empty for one that leads nowhere. */
 export function getRedirectUrl({ pageCode, categoryCode, productCode, url }: LinkTarget): string {
   if (pageCode) return getCmsPageUrl(pageCode);
-  if (categoryCode) return `/categories/${categoryCode}`;
-  if (productCode) return `/p/${productCode}`;
-  if (!url) return "";
+  if (categoryCode) return getCategoryUrl(categoryCode);
+  if (productCode) return getProductUrl(productCode);
+  return url ? getUrl(url) : "";
+}
+
+const getCategoryUrl = (categoryCode: string) => `/categories/${categoryCode}`;
+
+const getProductUrl = (productCode: string) => `/p/${productCode}`;
+
+function getUrl(url: string): string {
   return environment().isMobile && !hasPhoneScheme(url) ? getRelativePath(url) : url;
 }
 

@@ -1,4 +1,4 @@
-import { addCurrency, amountText } from "@core/prices/priceText";
+import { _addCurrency, generatePriceString } from "@core/prices/priceText";
 import { countries } from "@www/tables/countries";
 import { type CountryCode, localeOf } from "./countries";
 
@@ -56,7 +56,7 @@ export function formatAmount(country: CountryCode, price: number): string {
 /** Written as the shop writes the prices beside it. */
 export function priceLabel(country: CountryCode, price: number): string {
   const { priceFormat } = countries[country];
-  return addCurrency(priceFormat, amountText(priceFormat, price, "."));
+  return _addCurrency(priceFormat, generatePriceString(priceFormat, price, "."));
 }
 
 function stepAt(amount: number): number {

@@ -79,19 +79,26 @@ function SizedImage({ imageHeight, ...properties }: ShownImageProps & { imageHei
   const width = Math.min(properties.width ?? 0, getViewportWidth());
   const sources = useKeptSources(image, useSources(properties, { width, height: imageHeight || height }));
   const room = { width, height: height || heightOf(image, width) };
-  const element = useImageElement();
-  return <Picture ref={element} sources={sources} {...properties} {...room} />;
+  const imageRef = useImageElement();
+  return <Picture ref={imageRef} sources={sources} {...properties} {...room} />;
 }
 
 /** Shows the placeholder first, finds out how much room there is, and then loads a picture of that size. */
 function MeasuredImage({ placeholder, ...properties }: ShownImageProps & { placeholder: string }) {
-  const element = useImageElement();
+  const imageRef = useImageElement();
   const [room, setRoom] = useState<ImageSize>();
-  const sources = useSources(properties, room && sizeFor(room));
+  const placeholderImageSources = useSources(properties, room && sizeFor(room));
 
-  useEffect(() => setRoom(getDimensionsFromParentNode(element.current)), [element]);
+  useEffect(() => setRoom(getDimensionsFromParentNode(imageRef.current)), [imageRef]);
 
-  return <Picture ref={element} sources={room ? sources : placeholder} {...properties} {...room} />;
+  return (
+    <Picture
+      ref={imageRef}
+      sources={room ? placeholderImageSources : placeholder}
+      {...properties}
+      {...room}
+    />
+  );
 }
 
 /** Upright boxes get a square picture, which fills them whatever its shape. */
@@ -107,13 +114,13 @@ function heightOf(image: Media | string, width: number): number | undefined {
 
 /** A picture of the server's page may have loaded before anybody listened: it then says so again. */
 function useImageElement(): RefObject<HTMLImageElement | null> {
-  const element = useRef<HTMLImageElement>(null);
+  const imageRef = useRef<HTMLImageElement>(null);
   useEffect(() => {
-    const image = element.current;
+    const image = imageRef.current;
     if (!environment().initialSSRClientRender || !image?.complete) return;
     image.dispatchEvent(new Event(image.naturalWidth ? "load" : "error"));
   }, []);
-  return element;
+  return imageRef;
 }
 
 type Sources = ReturnType<typeof createImageUrl>;

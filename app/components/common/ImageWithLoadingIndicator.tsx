@@ -12,12 +12,12 @@ interface ImageWithLoadingIndicatorProps
 }
 
 export function ImageWithLoadingIndicator({ top = 0, ...image }: ImageWithLoadingIndicatorProps) {
-  const [isLoading, setLoading] = useState(true);
-  const stopLoading = () => setLoading(false);
+  const [imgLoaded, setImgLoaded] = useState(false);
+  const handleImageLoaded = () => setImgLoaded(true);
   return (
     <div>
-      <LoadingIndicator loading={isLoading} type="image" width={image.width} height={image.height} />
-      <Image {...image} style={{ top }} onLoad={stopLoading} onError={stopLoading} />
+      <LoadingIndicator loading={!imgLoaded} type="image" width={image.width} height={image.height} />
+      <Image {...image} style={{ top }} onLoad={handleImageLoaded} onError={handleImageLoaded} />
     </div>
   );
 }

@@ -14,10 +14,10 @@ interface ZoomImageProps extends Pick<ImageProps, "image" | "width" | "height" |
 
 /** A picture that two fingers enlarge, one moves, and a double tap brings back. */
 export function ZoomImage({ zoomIconTimeout = 0, onClose, ...image }: ZoomImageProps) {
-  const frame = useRef<HTMLDivElement>(null);
+  const zoomImageContainer = useRef<HTMLDivElement>(null);
   const [showsHint, setShowsHint] = useState(zoomIconTimeout > 0);
 
-  useEffect(() => (frame.current ? attachZoom(frame.current) : undefined), []);
+  useEffect(() => (zoomImageContainer.current ? attachZoom(zoomImageContainer.current) : undefined), []);
   useEffect(() => {
     const timer = setTimeout(() => setShowsHint(false), zoomIconTimeout);
     return () => clearTimeout(timer);
@@ -25,7 +25,7 @@ export function ZoomImage({ zoomIconTimeout = 0, onClose, ...image }: ZoomImageP
 
   return (
     <div
-      ref={frame}
+      ref={zoomImageContainer}
       className="zoomimage"
       // A size that is not known yet is left to the style sheet.
       style={{ width: image.width || undefined, height: image.height || undefined }}

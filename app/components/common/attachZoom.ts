@@ -8,7 +8,7 @@ const KEY_RATIO = 1.25;
 export function attachZoom(frame: HTMLElement): () => void {
   let zoomParams = initZoomParams;
 
-  function update(params: ZoomParams) {
+  function updateImageElement(params: ZoomParams) {
     zoomParams = params;
     const { translateX, translateY, scale } = params;
     const picture = frame.querySelector("img");
@@ -26,7 +26,7 @@ export function attachZoom(frame: HTMLElement): () => void {
       const change = keys[event.key];
       if (!change || event.target !== frame) return;
       event.preventDefault();
-      update(change(zoomParams, [frame.clientWidth / 2, frame.clientHeight / 2]));
+      updateImageElement(change(zoomParams, [frame.clientWidth / 2, frame.clientHeight / 2]));
     },
     { signal },
   );
@@ -37,14 +37,14 @@ export function attachZoom(frame: HTMLElement): () => void {
       event.preventDefault();
       // A pinch on a touchpad arrives as a wheel that hardly turns, with this key.
       const speed = event.ctrlKey ? 0.01 : 0.002;
-      update(
+      updateImageElement(
         pinch(zoomParams, pointIn(frame, [event.clientX, event.clientY]), Math.exp(-event.deltaY * speed)),
       );
     },
     { passive: false, signal },
   );
 
-  const gestures = attachGestures(frame, () => zoomParams, update);
+  const gestures = attachGestures(frame, () => zoomParams, updateImageElement);
   return () => {
     listeners.abort();
     gestures.then((attached) => attached.destroy());
@@ -54,7 +54,7 @@ export function attachZoom(frame: HTMLElement): () => void {
 async function attachGestures(
   frame: HTMLElement,
   current: () => ZoomParams,
-  update: (params: ZoomParams) => void,
+  updateImageElement: (params: ZoomParams) => void,
 ) {
   const { Gesture } = await import("@use-gesture/vanilla");
   let start = current();
@@ -69,17 +69,17 @@ async function attachGestures(
           start = current();
           centre = pointIn(frame, origin);
         }
-        update(pinch(start, centre, ratio));
+        updateImageElement(pinch(start, centre, ratio));
       },
       onDrag({ first, initial, xy: [x, y], pinching, cancel, tap, timeStamp }) {
         if (pinching) return cancel();
         if (tap) {
-          if (timeStamp - lastTap < DOUBLE_TAP_INTERVAL) update(initZoomParams);
+          if (timeStamp - lastTap < DOUBLE_TAP_INTERVAL) updateImageElement(initZoomParams);
           lastTap = timeStamp;
           return;
         }
         if (first) start = current();
-        update(pan(start, [x - initial[0], y - initial[1]]));
+        updateImageElement(pan(start, [x - initial[0], y - initial[1]]));
       },
     },
     // No key makes the wheel a pinch: it has a listener of its own.

@@ -19,6 +19,8 @@ export function UpdateDialog({ url, onClose }: UpdateDialogProps) {
     onClose();
   }
 
+  const handleDetails = () => void openInNewWindow(url);
+
   return (
     <Dialog
       title={locale.getMessage("notification.checkUpdate.title")}
@@ -39,7 +41,7 @@ export function UpdateDialog({ url, onClose }: UpdateDialogProps) {
           className="btn"
           text="notification.checkUpdate.button.details"
           useATag={false}
-          onClick={() => void openInNewWindow(url)}
+          onClick={handleDetails}
         />
       </div>
     </Dialog>
