@@ -52,13 +52,10 @@ export function makeProductStateByProductCodeSelector() {
   );
 }
 
-export function cmsDeliveryStateSelector({ product }: RootState, route: ProductRoute) {
-  const code = codeOf(route);
-  return code ? product.cmsDeliveryStates[code] : undefined;
+/** By the product's own code, which an address may write in another way. */
+export function cmsDeliveryStateSelector({ product }: RootState, productCode: string) {
+  return product.cmsDeliveryStates[productCode];
 }
-
-/** An entry keeps its identity by itself, so all screens can share one selector. */
-export const makeCmsDeliveryStateByProductCodeSelector = () => cmsDeliveryStateSelector;
 
 /** What may be booked: the last calculation only while it is that of this product and this area. */
 export function calculationSelector(

@@ -97,7 +97,7 @@ it("keeps the delivery texts of a product, and asks nothing for one that has non
   await store.dispatch(getProductDelivery({ product: sofa, cmsContent: { shippingInfoTab: ["a", "b"] } }));
   await store.dispatch(getProductDelivery({ product: { ...sofa, code: "2" } }));
 
-  const stateOf = (code: string) => cmsDeliveryStateSelector(store.getState(), at(code));
+  const stateOf = (code: string) => cmsDeliveryStateSelector(store.getState(), code);
   expect(sent).toMatchObject([{ url: expect.stringMatching(/\/cms\/components\/a,b$/) }]);
   expect(stateOf("1")?.cmsDeliveryData?.components).toHaveLength(1);
   expect(stateOf("2")?.cmsDeliveryError?.message).toBe("Missing shipping info tab");

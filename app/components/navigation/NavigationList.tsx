@@ -1,11 +1,9 @@
 import { Image } from "@app/components/common/Image";
-import { withTrackVisibility } from "@app/hoc/withTrackVisibility";
 import { Markup } from "@core/markup/Markup";
 import { Link } from "@core/router/Link";
 import { getRelativePath } from "@core/urls/address";
 import type { Media } from "@core/urls/media";
 import clsx from "clsx";
-import { useEffect } from "react";
 
 /** A category or a theme. */
 export interface NavigationItem {
@@ -24,26 +22,13 @@ interface NavigationListProps {
   navigationItems?: NavigationItem[];
   imageWidth?: number;
   imageHeight?: number;
-  /** Whether the images may load. */
-  isVisible?: boolean;
 }
-
-/** Once the customer has seen a list, later ones load their images at once. */
-let wasVisible = false;
 
 export function NavigationList({
   navigationItems = [],
   imageWidth = 61,
   imageHeight = 88,
-  isVisible = true,
 }: NavigationListProps) {
-  const showsImages = isVisible || wasVisible;
-
-  // Not while rendering: on a server the flag would hold for every visitor.
-  useEffect(() => {
-    wasVisible ||= isVisible;
-  }, [isVisible]);
-
   if (!navigationItems.length) return null;
   return (
     <ul className="navigationlist">
@@ -51,7 +36,7 @@ export function NavigationList({
         <li key={code || position} className="navigationlist__item">
           <Link to={getRelativePath(link)} className={arrow ? "navigationlist__item-arrow" : undefined}>
             <div className={clsx(icon && `button--icon button--icon--${icon}`) || undefined}>
-              {!icon && showsImages && <Image image={image} width={imageWidth} height={imageHeight} />}
+              {!icon && <Image image={image} width={imageWidth} height={imageHeight} />}
             </div>
             <Markup tagName="span" html={name} />
           </Link>
@@ -60,6 +45,3 @@ export function NavigationList({
     </ul>
   );
 }
-
-/** The same list, whose images load when it comes into view. */
-export const LazyNavigationList = withTrackVisibility(NavigationList);

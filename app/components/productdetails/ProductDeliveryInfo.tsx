@@ -1,5 +1,6 @@
 import { getProductDelivery } from "@app/actions/product/getProductDelivery";
 import { renderCMSComponents } from "@app/components/cms/renderCMSComponents";
+import { cmsDeliveryStateSelector } from "@app/selectors/product";
 import { useAppSelector } from "@app/store/hooks";
 import { useAppContext } from "@core/react/AppContext";
 import { useLoad } from "@core/requests/hooks";
@@ -12,7 +13,7 @@ export default function ProductDeliveryInfo(route: ProductRoute) {
   const shown = useRouteProduct(route, { subPath: "/delivery" });
   const { loaded, isRequested } = shown;
   const delivery = useAppSelector(
-    ({ product }) => loaded && product.cmsDeliveryStates[loaded.product.code]?.cmsDeliveryData,
+    (state) => loaded && cmsDeliveryStateSelector(state, loaded.product.code)?.cmsDeliveryData,
   );
   const { state } = useLoad(loaded && (isRequested || !delivery) && getProductDelivery(loaded), loaded);
 
