@@ -16,6 +16,11 @@ import { useLoad } from "@core/requests/hooks";
 import { Redirect } from "@core/router/Redirect";
 import type { Screen, ScreenProps } from "./RouteConfig";
 
+interface Renaming {
+  from: string;
+  to: string;
+}
+
 interface Adjustments {
   component: Screen;
   /** A category goes by the path that the category tree has for it. */
@@ -23,7 +28,7 @@ interface Adjustments {
   /** Filters are written in the browser's form. */
   checkFacetsPath?: boolean;
   /** Query parameters that carry another name today. */
-  replaceQueryParams?: { from: string; to: string }[];
+  replaceQueryParams?: Renaming[];
 }
 
 /** The back end's name for the search term. */
@@ -49,10 +54,7 @@ export function AdjustPathRoute({
   const { pathname, search, hash } = properties.location;
   let path = checkCategoryPath ? processCategoryPath(config, pathname, categories) : pathname;
   if (checkFacetsPath) path = processFacetsPath(path);
-  const query = replaceQueryParams.reduce(
-    (query, { from, to }) => replaceQueryParam(query, from, undefined, to),
-    search,
-  );
+  const query = processQueryParams(search, replaceQueryParams);
   if (path === pathname && query === search) return <Screen {...properties} />;
   return <Redirect to={path + query + hash} />;
 }
@@ -73,4 +75,8 @@ function processCategoryPath(config: Config, path: string, categories: Categorie
 
 function processFacetsPath(path: string): string {
   return `/${path.split("/").filter(Boolean).map(getBrowserUrlFacet).join("/")}`;
+}
+
+function processQueryParams(search: string, renamings: Renaming[]): string {
+  return renamings.reduce((query, { from, to }) => replaceQueryParam(query, from, undefined, to), search);
 }

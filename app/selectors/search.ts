@@ -2,9 +2,25 @@ import type { RootState } from "@app/reducer/reducers";
 import { convertSearchV2Products } from "@app/utils/convertSearchV2Products";
 import { createSelector } from "reselect";
 
+const productListingCountSelector = ({ search }: RootState) => search.productListingCount;
+export const productListingLoadingSelector = ({ search }: RootState) => search.loading;
+const redirectionUrlSelector = ({ search }: RootState) => search.redirectionUrl;
+const isEnterTriggeredSelector = ({ search }: RootState) => search.isEnterTriggered;
+const emptySearchTopsellerProductsSelector = ({ search }: RootState) => search.emptySearchTopsellerProducts;
+const emptySearchRecommendedProductsSelector = ({ search }: RootState) =>
+  search.emptySearchRecommendedProducts;
+
 /** A submitted search has ended, and leads nowhere. */
-export const isEmptySearchSelector = ({ search }: RootState) =>
-  search.isEnterTriggered && !search.productListingCount && !search.redirectionUrl && !search.loading;
+export const isEmptySearchSelector = createSelector(
+  [
+    isEnterTriggeredSelector,
+    productListingCountSelector,
+    redirectionUrlSelector,
+    productListingLoadingSelector,
+  ],
+  (isEnterTriggered, count, redirectionUrl, loading) =>
+    isEnterTriggered && !count && !redirectionUrl && !loading,
+);
 
 /** Only a term of some length gets the tips and offers of the no-result page. */
 export function showEmptySearchSelector({ search, config }: RootState): boolean {
@@ -13,11 +29,11 @@ export function showEmptySearchSelector({ search, config }: RootState): boolean 
 }
 
 export const convertedEmptySearchTopsellerProductsSelector = createSelector(
-  [({ search }: RootState) => search.emptySearchTopsellerProducts ?? undefined],
+  emptySearchTopsellerProductsSelector,
   convertSearchV2Products,
 );
 
 export const convertedEmptySearchRecommendedProductsSelector = createSelector(
-  [({ search }: RootState) => search.emptySearchRecommendedProducts ?? undefined],
+  emptySearchRecommendedProductsSelector,
   convertSearchV2Products,
 );

@@ -3,7 +3,7 @@ import type { ListingProduct } from "@core/product/types";
 import { getSeoUrl } from "@core/urls/address";
 import { getSavedAmount, toPriceInfo } from "./convertProducts";
 
-export function convertSearchV2Products(entries?: PlainProductEntry[]): ListingProduct[] {
+export function convertSearchV2Products(entries?: PlainProductEntry[] | null): ListingProduct[] {
   return (entries ?? []).map((entry) => {
     const { code, name, ratingData, onlineOnly, configurable, eeClass, eeClassColor, price, oldPrice } =
       entry;

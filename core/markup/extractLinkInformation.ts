@@ -31,14 +31,14 @@ export function extractLinkInformation(attributes: Attribute[], options: LinkOpt
   if (isLeftToPhone) return attributes;
 
   const others = without(attributes, "target", ...(options.keepsScripts ? [] : ["onclick", "onkeydown"]));
-  if (isAbsoluteUrl(url)) return mapAbsoluteUrl(others, url, options.systemBrowser);
+  if (isAbsoluteUrl(url)) return _mapAbsoluteUrl(others, url, options.systemBrowser);
   const path = quotable(mapUrl(url, options.isArea));
   return options.isArea
     ? [...without(others, "href"), attribute("href", path)]
     : withClick(others, `vokCore.Utils.UrlHelper.handleClick(event, '${path}')`);
 }
 
-function mapAbsoluteUrl(attributes: Attribute[], url: string, systemBrowser = false): Attribute[] {
+function _mapAbsoluteUrl(attributes: Attribute[], url: string, systemBrowser = false): Attribute[] {
   const click = `vokCore.Utils.UrlHelper.openInNewWindow(event, '${quotable(url)}', ${systemBrowser}, false);`;
   return systemBrowser ? [...attributes, attribute("onclick", click)] : withClick(attributes, click);
 }

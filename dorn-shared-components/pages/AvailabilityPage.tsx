@@ -25,7 +25,9 @@ export const AvailabilityPage = ClassNamePrefix(function AvailabilityPage({
   const { history } = useAppContext();
   const { isMobile } = environment();
   const dispatch: SharedDispatch = useDispatch();
-  const lookup = useSelector(({ sharedGeoLocation }: SharedState) => sharedGeoLocation);
+  const { loading: geoLocationLoading, error: geoLocationError } = useSelector(
+    ({ sharedGeoLocation }: SharedState) => sharedGeoLocation,
+  );
   const showsOnlineShop = useSelector(
     (state: SharedState) => state.sharedConfiguration.features[ONLINE_SHOP_FEATURE],
   );
@@ -42,7 +44,7 @@ export const AvailabilityPage = ClassNamePrefix(function AvailabilityPage({
 
   const openStore = (code: string) => redirectTo(history, `subsidiaries/${isMobile ? "" : "show/"}${code}`);
 
-  const answer = !lookup.loading && !lookup.error && outcome.answer;
+  const answer = !geoLocationLoading && !geoLocationError && outcome.answer;
   return (
     <div className="availability-page">
       <Text tagName="p" className="_hidden-md-down" code="shared.product.availability.top.text" />
@@ -51,7 +53,7 @@ export const AvailabilityPage = ClassNamePrefix(function AvailabilityPage({
         callImmediately={isMobile}
         trackingScope="deliveryTimeForm"
       />
-      <LoadingIndicator type="placeholder" loading={(isRunning || lookup.loading) && !lookup.error} />
+      <LoadingIndicator type="placeholder" loading={(isRunning || geoLocationLoading) && !geoLocationError} />
       {answer && (
         <div className="availability-results">
           <div className="availability-postalcode _hidden-md-up" role="status">

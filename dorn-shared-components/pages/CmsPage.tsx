@@ -14,6 +14,7 @@ export const CmsPage = ClassNamePrefix(function CmsPage({ match }: Pick<RoutePro
   const { code = "" } = match.params;
   const { state, answer: page, failure } = useLoad(fetchCmsPage(code), code);
 
+  const cmsPageLoading = state === "loading";
   const components = topLevelComponents(page ?? {});
   return (
     <div className="cms-page">
@@ -22,7 +23,7 @@ export const CmsPage = ClassNamePrefix(function CmsPage({ match }: Pick<RoutePro
         robots="noindex, nofollow"
         bodyAttributes={{ "data-tracking-scope": "CmsPage", "data-tracking-code": code }}
       />
-      <LoadingIndicator loading={state === "loading"} type="fill" />
+      <LoadingIndicator loading={cmsPageLoading} type="fill" />
       {failure && <Message code="error.message.default" tagName="p" />}
       {components.map((component, position) => {
         const Renderer = getCmsComponent(component);

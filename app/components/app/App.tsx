@@ -20,7 +20,7 @@ export function App() {
   const isClearingCache = useAppSelector(
     ({ caches }) => caches.clearSiteCacheLoading || caches.clearSiteVarnishLoading,
   );
-  const featureListChanges = useFeatureListChanges(config);
+  const keyForRemount = useFeatureListChanges(config);
   const context = useMemo(() => ({ config, locale, history, storage }), [config, locale, history]);
 
   useEffect(takeOverPage, []);
@@ -30,7 +30,7 @@ export function App() {
       <ErrorBoundary>
         {/* A new key mounts every screen anew with the changed features. */}
         <div
-          key={featureListChanges}
+          key={keyForRemount}
           className={`react-container ${(config.get("countryCode") ?? "").toLowerCase()}`}
         >
           <LoadingIndicator loading={Boolean(isClearingCache)} />

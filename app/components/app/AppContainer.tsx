@@ -53,7 +53,7 @@ function Frame({ route, location, history }: ScreenProps) {
   // Whoever goes back, or follows a push message, wants to see where that leads.
   useNewRecord(shownLocation, () => {
     if (history.getLastAction() === "pop") overlays.closeAll();
-    else if (history.getLastAction() === "push" && isSearchOpen) overlays.closeSearch();
+    else if (history.getLastAction() === "push" && isSearchOpen) overlays.closeSearchField();
   });
 
   return (

@@ -8,19 +8,23 @@ import { useEffect, useRef, useState } from "react";
 export function useFeatureListChanges(config: Config): number {
   const dispatch = useAppDispatch();
   const features = useAppSelector(({ sharedConfiguration }) => sharedConfiguration.features);
-  const isLoading = useAppSelector(({ sharedConfiguration }) => sharedConfiguration.getAllFeaturesLoading);
-  const errors = useAppSelector(({ sharedConfiguration }) => sharedConfiguration.getAllFeaturesErrors);
-  const previous = useRef({ features, isLoading });
+  const allFeaturesLoading = useAppSelector(
+    ({ sharedConfiguration }) => sharedConfiguration.getAllFeaturesLoading,
+  );
+  const allFeaturesErrors = useAppSelector(
+    ({ sharedConfiguration }) => sharedConfiguration.getAllFeaturesErrors,
+  );
+  const previous = useRef({ features, allFeaturesLoading });
   const [changes, setChanges] = useState(0);
 
   useEffect(() => {
     const before = previous.current;
-    previous.current = { features, isLoading };
-    const hasLoaded = before.isLoading && !isLoading && !errors;
+    previous.current = { features, allFeaturesLoading };
+    const hasLoaded = before.allFeaturesLoading && !allFeaturesLoading && !allFeaturesErrors;
     if (hasLoaded && globalThis.vokCore.isReady && !isSameData(features, before.features)) {
       setChanges((count) => count + 1);
     }
-  }, [features, isLoading, errors]);
+  }, [features, allFeaturesLoading, allFeaturesErrors]);
 
   const hasChanged = changes > 0;
   const interval = config.get("featureFlagRefreshInterval");

@@ -4,34 +4,34 @@ import { useMemo, useState } from "react";
 
 /** What can lie over the screen: the side menu and the search. */
 export interface Overlays {
-  isMenuOpen: boolean;
+  isSidebarOpened: boolean;
   toggleMenu: () => void;
   closeMenu: () => void;
   /** Takes the place of the menu. */
-  openSearch: () => void;
-  closeSearch: () => void;
+  openSearchField: () => void;
+  closeSearchField: () => void;
   closeAll: () => void;
 }
 
 export function useOverlays(): Overlays {
   const dispatch = useAppDispatch();
-  const [isMenuOpen, setMenuOpen] = useState(false);
+  const [isSidebarOpened, setSidebarOpened] = useState(false);
 
   return useMemo(() => {
-    const closeMenu = () => setMenuOpen(false);
+    const closeMenu = () => setSidebarOpened(false);
     return {
-      isMenuOpen,
-      toggleMenu: () => setMenuOpen((isOpen) => !isOpen),
+      isSidebarOpened,
+      toggleMenu: () => setSidebarOpened((isOpen) => !isOpen),
       closeMenu,
-      openSearch() {
+      openSearchField() {
         closeMenu();
         dispatch(openSearch());
       },
-      closeSearch: () => dispatch(closeSearch()),
+      closeSearchField: () => dispatch(closeSearch()),
       closeAll() {
         closeMenu();
         dispatch(closeSearch());
       },
     };
-  }, [dispatch, isMenuOpen]);
+  }, [dispatch, isSidebarOpened]);
 }

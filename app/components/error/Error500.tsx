@@ -17,18 +17,23 @@ export function Error500() {
   useEffect(() => {
     dispatch(closeModal());
     dispatch(setToolbarAction({ type: "error" }));
-    const error = { message: "mobile.error.500.headLine1", source: "Error500" };
-    dispatch(updateTrackingData({ title: "Error500", level0: "Error500" }, error));
+    dispatch(trackError500());
     return () => dispatch(giveHeaderBack());
   }, [dispatch]);
 
   useEffect(() => {
     if (!pollingInterval) return;
-    const polling = setInterval(() => dispatch(PollingAction()), pollingInterval);
-    return () => clearInterval(polling);
+    const pollServerState = () => dispatch(PollingAction());
+    const periodicTask = setInterval(pollServerState, pollingInterval);
+    return () => clearInterval(periodicTask);
   }, [dispatch, pollingInterval]);
 
   return <Maintenance />;
+}
+
+function trackError500() {
+  const error = { message: "mobile.error.500.headLine1", source: "Error500" };
+  return updateTrackingData({ title: "Error500", level0: "Error500" }, error);
 }
 
 /** Unless the next screen, which is already there, has chosen its own. */

@@ -12,6 +12,7 @@ import { type ListingQuery, searchTermOf, toParams } from "@app/utils/listinguti
 import type { CategoriesMapping } from "@core/category/types";
 import type { Config } from "@core/configuration/configuration";
 import { readablePath } from "@core/history/createHistory";
+import type { Facet } from "@core/listing/facets";
 import type { Locale } from "@core/locale/locale";
 import { useAppContext } from "@core/react/AppContext";
 import { useLoad } from "@core/requests/hooks";
@@ -19,7 +20,14 @@ import { useState } from "react";
 import { FacetReset } from "./FacetReset";
 import { FilterPage } from "./FilterPage";
 import { FacetRow, SortRow } from "./FilterRows";
-import { type FilterAddress, onlyTerm, pathOf, sortingIn, sortingsOf, withSorting } from "./filterAddress";
+import {
+  type FilterAddress,
+  getSortingOptions,
+  onlyTerm,
+  pathOf,
+  sortingIn,
+  withSorting,
+} from "./filterAddress";
 import { countingRequest, usePendingListing } from "./usePendingListing";
 
 /** Order and filters of a listing at a glance. What is chosen here reaches the listing only when it is applied. */
@@ -49,18 +57,21 @@ export function FacetOverview({ location, history }: ScreenProps) {
     if (!loading) redirectTo(history, target);
   }
 
+  const onSortingClick = () => open(pathOf(base, "sorting", sorting, segment, rest) + onlyTerm(search));
+  const onFacetClick = (facet: Facet) => open(pathOf(base, facet.redirect, category, rest) + search);
+
   function changeSorting(key: string) {
     if (loading) return;
     count({ params: toParams(withSorting(search, key)) });
     changeAddress(pathOf(base, segment), withSorting(onlyTerm(search), key));
   }
 
-  function clearFacets() {
+  function onClearFacets() {
     count({ facets: "", params: toParams(onlyTerm(search)) });
     changeAddress(location.pathname, onlyTerm(search));
   }
 
-  function apply() {
+  function onApply() {
     if (loading) return;
     const path = pathOf(listingPath(config, address, categories), generateFacetUrl(pending.selectedFacets));
     const lastLocation = { pathname: readablePath(path), search: listingSearch(search, sorting) };
@@ -78,22 +89,18 @@ export function FacetOverview({ location, history }: ScreenProps) {
         bodyScope: "FacetOverview",
       }}
       loading={loading}
-      onApply={apply}
+      onApply={onApply}
     >
       <div className="filterview" data-tracking-scope="facet">
-        <FacetReset onReset={clearFacets} />
+        <FacetReset onReset={onClearFacets} />
         <SortRow
-          sortings={sortingsOf(config, address)}
+          sortings={getSortingOptions(config, address)}
           sorting={sorting}
-          onOpen={() => open(pathOf(base, "sorting", sorting, segment, rest) + onlyTerm(search))}
+          onOpen={onSortingClick}
           onChange={changeSorting}
         />
         {facets.map((facet) => (
-          <FacetRow
-            key={facet.id}
-            facet={facet}
-            onOpen={() => open(pathOf(base, facet.redirect, category, rest) + search)}
-          />
+          <FacetRow key={facet.id} facet={facet} onOpen={() => onFacetClick(facet)} />
         ))}
       </div>
     </FilterPage>
@@ -112,7 +119,10 @@ function listingPath(
   categories: CategoriesMapping | null,
 ) {
   if (isHotdeal) return "/hs";
-  if (!category) return "/s";
+  return category ? getCategoryUrl(config, category, categories) : "/s";
+}
+
+function getCategoryUrl(config: Config, category: string, categories: CategoriesMapping | null): string {
   return (
     getCategoryUrlFromCategoriesMapping(config, category, categories) ||
     `/${config.get("categoryFacet")}-${getRawCategoryCode(config, category)?.toUpperCase()}`

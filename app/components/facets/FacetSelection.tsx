@@ -23,8 +23,8 @@ export const SingleFacet = (route: ScreenProps) => <FacetSelection {...route} ki
 function FacetSelection({ match, kind }: ScreenProps & { kind: keyof typeof kinds }) {
   const { facetId = "" } = match.params;
   const { address, facets, selectedFacets, loading, count } = usePendingListing();
-  const facet = getCurrentFacet(facets, facetId);
-  const values = facet?.type === "slider" ? [] : (facet?.values ?? []);
+  const currentFacet = getCurrentFacet(facets, facetId);
+  const values = currentFacet?.type === "slider" ? [] : (currentFacet?.values ?? []);
   const [selected, setSelected] = useState(() => {
     const applied = selectedFacets.find(({ id }) => id === facetId)?.value;
     if (!applied) return [];
@@ -36,12 +36,12 @@ function FacetSelection({ match, kind }: ScreenProps & { kind: keyof typeof kind
     count({ facets: path, geoListingParams: address.geo });
   }
 
-  function toggle(id: string) {
+  function onChangeCheckbox(id: string) {
     if (selected.includes(id)) setSelected(selected.filter((other) => other !== id));
     else setSelected(kind === "multi" ? [...selected, id] : [id]);
   }
 
-  function reset() {
+  function onClearFacet() {
     setSelected([]);
     send([]);
   }
@@ -49,7 +49,7 @@ function FacetSelection({ match, kind }: ScreenProps & { kind: keyof typeof kind
   return (
     <ChoicePage bodyScope={kinds[kind].bodyScope} loading={loading} onApply={() => send(selected)}>
       <div className={`${kind}facet`} data-tracking-scope="FacetV2" data-tracking-code={facetId}>
-        <FacetHead code={kinds[kind].headline} facetTitle={facet?.title} onReset={reset} />
+        <FacetHead code={kinds[kind].headline} facetTitle={currentFacet?.title} onReset={onClearFacet} />
         <ul>
           {values.map((value) => (
             <ValueItem
@@ -57,7 +57,7 @@ function FacetSelection({ match, kind }: ScreenProps & { kind: keyof typeof kind
               value={value}
               isRating={facetId === RATING_FACET}
               isSelected={selected.includes(value.id)}
-              onToggle={() => toggle(value.id)}
+              onToggle={() => onChangeCheckbox(value.id)}
             />
           ))}
         </ul>
@@ -102,12 +102,14 @@ function ValueItem({ value, isRating, isSelected, onToggle }: ValueItemProps) {
   );
 }
 
+const isWhiteColor = (color: string) => /^(#fff|#ffffff|#fafafa|white)$/i.test(color);
+
 function ColorTile({ webColor, multiColor }: FacetValue) {
   if (webColor === undefined) return null;
-  const isWhite = /^(#fff|#ffffff|#fafafa|white)$/i.test(webColor);
+
   return (
     <span
-      className={clsx("color", multiColor ? "multi" : isWhite && "border")}
+      className={clsx("color", multiColor ? "multi" : isWhiteColor(webColor) && "border")}
       style={multiColor || !webColor ? undefined : { background: webColor }}
     />
   );

@@ -58,7 +58,7 @@ export function SortRow({ sortings, sorting, onOpen, onChange }: SortRowProps) {
 export function FacetRow({ facet, onOpen }: { facet: Facet; onOpen: () => void }) {
   const { config, locale } = useAppContext();
   const isList = facet.type !== "slider";
-  const chosen = isList ? facet.selectedValues : rangeText(config, locale, facet);
+
   return (
     <div
       className="contentbox filter-item--facet"
@@ -72,11 +72,16 @@ export function FacetRow({ facet, onOpen }: { facet: Facet; onOpen: () => void }
         data-tracking-scope="FacetValueV2"
         data-tracking-code={isList ? facet.selectedValuesId : undefined}
       >
-        {chosen || (!config.isVok && locale.getMessage("facet.placeholder"))}
+        {getFacetValue(config, locale, facet)}
       </div>
       <div className="arrow" />
     </div>
   );
+}
+
+function getFacetValue(config: Config, locale: Locale, facet: Facet): string {
+  const chosen = facet.type === "slider" ? rangeText(config, locale, facet) : facet.selectedValues;
+  return chosen || (config.isVok ? "" : locale.getMessage("facet.placeholder"));
 }
 
 const hasBounds = ({ selectedValue: { min, max } }: RangeFacet) => Number.isFinite(min + max);

@@ -26,30 +26,31 @@ function RangeChoice({ facet }: { facet: RangeFacet }) {
   const { config, locale } = useAppContext();
   const { selectedFacets, loading, count } = usePendingListing();
   const { id, title, unit = "", minValue, maxValue } = facet;
-  const [limits] = useState({ min: minValue, max: maxValue });
+  const [minMaxValues] = useState({ min: minValue, max: maxValue });
   const [values, setValues] = useState(facet.selectedValue);
   // Only while its check is to come.
   const [typed, setTyped] = useState<Bounds<string>>();
-  const fields = typed ?? { min: String(values.min), max: String(values.max) };
-  const checked = typed ? checkBounds(typed, values, limits) : values;
+  const inputValues = typed ?? { min: String(values.min), max: String(values.max) };
+  const checked = typed ? checkBounds(typed, values, minMaxValues) : values;
 
-  function choose(bounds: Bounds) {
+  function handleValuesChange(bounds: Bounds) {
     setValues(bounds);
     setTyped(undefined);
   }
 
-  const settle = useEffectEvent(() => choose(checked));
+  const handleInputValuesChange = useEffectEvent(() => handleValuesChange(checked));
   useEffect(() => {
     if (!typed) return;
-    const timer = setTimeout(settle, TYPING_PAUSE);
+    const timer = setTimeout(handleInputValuesChange, TYPING_PAUSE);
     return () => clearTimeout(timer);
   }, [typed]);
 
   function send(bounds: Bounds) {
-    choose(bounds);
+    handleValuesChange(bounds);
     count({ facets: generateFacetUrl(selectedFacets, rangeSegment(facet, bounds), id) });
   }
 
+  const onClearFacet = () => send({ min: minValue, max: maxValue });
   const formatLabel = (bound: number) =>
     id === PRICE_FACET ? formatPrice(config, bound) : `${bound} ${unit}`;
   const names = {
@@ -63,10 +64,10 @@ function RangeChoice({ facet }: { facet: RangeFacet }) {
         type="tel"
         aria-label={names[end]}
         autoComplete="off"
-        value={fields[end]}
-        onChange={({ target }) => setTyped({ ...fields, [end]: target.value })}
+        value={inputValues[end]}
+        onChange={({ target }) => setTyped({ ...inputValues, [end]: target.value })}
         data-tracking-scope={end}
-        data-tracking-code={fields[end]}
+        data-tracking-code={inputValues[end]}
       />
       <label htmlFor={`${id}-${end}`}>{unit}</label>
     </div>
@@ -75,11 +76,7 @@ function RangeChoice({ facet }: { facet: RangeFacet }) {
   return (
     <ChoicePage bodyScope="SingleFacetSelection" loading={loading} onApply={() => send(checked)}>
       <div className="selectfacet" data-tracking-scope="FacetV2" data-tracking-code={id}>
-        <FacetHead
-          code="productlisting.selectFacet.facetSelect"
-          facetTitle={title}
-          onReset={() => send({ min: minValue, max: maxValue })}
-        />
+        <FacetHead code="productlisting.selectFacet.facetSelect" facetTitle={title} onReset={onClearFacet} />
         <div className="contentbox contentbox--noborder facet-value" data-tracking-scope="FacetValueV2">
           <div className="inputValues" data-tracking-scope="input">
             {field("min")}
@@ -91,14 +88,14 @@ function RangeChoice({ facet }: { facet: RangeFacet }) {
               min={minValue}
               max={maxValue}
               value={[values.min, values.max]}
-              onChange={([min, max]) => choose({ min, max })}
+              onChange={([min, max]) => handleValuesChange({ min, max })}
               labels={[names.min, names.max]}
               valueText={formatLabel}
               handleRender={customHandle}
             />
             <div className="minmaxrange">
-              <span>{formatLabel(limits.min)}</span>
-              <span>{formatLabel(limits.max)}</span>
+              <span>{formatLabel(minMaxValues.min)}</span>
+              <span>{formatLabel(minMaxValues.max)}</span>
             </div>
           </div>
         </div>

@@ -5,25 +5,26 @@ import { toParams } from "@app/utils/listingutils";
 import { useAppContext } from "@core/react/AppContext";
 import { useState } from "react";
 import { ChoicePage } from "./ChoicePage";
-import { onlyTerm, sortingsOf, withSorting } from "./filterAddress";
+import { getSortingOptions, onlyTerm, withSorting } from "./filterAddress";
 import { usePendingListing } from "./usePendingListing";
 
 /** The choice of a listing's order. */
 export function Sorting({ match, location: { search } }: ScreenProps) {
   const { config } = useAppContext();
   const { address, count } = usePendingListing();
-  const [sorting, setSorting] = useState(match.params.sortingId ?? "");
+  const [sorting, changeSelectedSorting] = useState(match.params.sortingId ?? "");
+  const fetchSortedProducts = () => count({ params: toParams(withSorting(search, sorting)) });
 
   return (
     <ChoicePage
       bodyScope="SortFacetSelection"
-      onApply={() => count({ params: toParams(withSorting(search, sorting)) })}
+      onApply={fetchSortedProducts}
       overviewSearch={withSorting(onlyTerm(search), sorting)}
     >
       <div className="sorting" data-tracking-scope="FacetV2" data-tracking-code="sorting">
         <Headline type="h3" code="facets.sorting.title" />
         <div className="sorting__values">
-          {sortingsOf(config, address).map((key) => (
+          {getSortingOptions(config, address).map((key) => (
             <label
               key={key}
               className="sorting__values--item"
@@ -36,7 +37,7 @@ export function Sorting({ match, location: { search } }: ScreenProps) {
                 name={key}
                 value={key}
                 checked={key === sorting}
-                onChange={() => setSorting(key)}
+                onChange={() => changeSelectedSorting(key)}
                 data-tracking-scope="FacetValueV2"
                 data-tracking-code={key}
               />

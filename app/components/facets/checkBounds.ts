@@ -4,14 +4,14 @@ import { clamp } from "es-toolkit";
 /** What two typed texts come to: whole numbers within the limits, and the one that was changed gives way. */
 export function checkBounds(typed: Bounds<string>, before: Bounds, limits: Bounds): Bounds {
   if (!typed.min || !typed.max) return before;
-  let min = within(limits, typed.min);
-  let max = within(limits, typed.max);
+  let min = checkBorderValues(limits, typed.min);
+  let max = checkBorderValues(limits, typed.max);
   if (min !== before.min && min > max) min = max;
   if (max !== before.max && max < min) max = min;
   return { min, max };
 }
 
-function within({ min, max }: Bounds, text: string): number {
+function checkBorderValues({ min, max }: Bounds, text: string): number {
   const number = Number.parseInt(text, 10);
   return Number.isNaN(number) ? min : clamp(number, min, max);
 }

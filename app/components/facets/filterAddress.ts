@@ -44,7 +44,7 @@ export const pathOf = (...parts: string[]) =>
     .replace(/\/{2,}/g, "/");
 
 /** The orders to choose from. */
-export const sortingsOf = (config: Config, { isHotdeal }: FilterAddress) =>
+export const getSortingOptions = (config: Config, { isHotdeal }: FilterAddress) =>
   (config.get("sortings") ?? []).filter((key) => isHotdeal || key !== "geoNear");
 
 export const sortingIn = (config: Config, search: string) =>

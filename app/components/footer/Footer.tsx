@@ -30,10 +30,12 @@ function FooterContent({ desktopUrl, isVisible }: FooterProps & { isVisible?: bo
     ({ cms }) => cms,
   );
 
-  useNewRecord(isVisible, () => {
+  function requestFooterData() {
     if (!priceDisclaimerData?.success) dispatch(getPriceDisclaimerCms());
     if (!footpageData?.success) dispatch(getFootPage());
-  });
+  }
+
+  useNewRecord(isVisible, requestFooterData);
   useNewRecord(priceDisclaimerError, logFailure);
   useNewRecord(footpageError, logFailure);
 

@@ -29,7 +29,7 @@ function Toolbar({ type, overlays }: { type?: string; overlays: Overlays }) {
   const isLoggedIn = useAppSelector(({ account }) => account.loggedIn);
   const mayClearCache = useAppSelector(({ account }) => Boolean(account.currentUser?.cacheInitEnabled));
 
-  function openStartPage() {
+  function onToolbarLogoClick() {
     overlays.closeAll();
     redirectTo(history, "/");
   }
@@ -45,12 +45,12 @@ function Toolbar({ type, overlays }: { type?: string; overlays: Overlays }) {
         name="menu"
         id="button-header-menu"
         label="header.menu"
-        className={overlays.isMenuOpen && "button--header--selected"}
-        ariaExpanded={overlays.isMenuOpen}
+        className={overlays.isSidebarOpened && "button--header--selected"}
+        ariaExpanded={overlays.isSidebarOpened}
         onClick={overlays.toggleMenu}
         dataTrackingScope="toggleMenu"
       />
-      <ToolbarLogo cacheInitEnabled={mayClearCache} onClick={openStartPage} />
+      <ToolbarLogo cacheInitEnabled={mayClearCache} onClick={onToolbarLogoClick} />
       <div className="header__spacer" />
       {isLoggedIn && mayClearCache && (
         <HeaderButton name="deletecache" label="header.deletecache" onClick={clearSiteCache} />
@@ -66,7 +66,7 @@ function Toolbar({ type, overlays }: { type?: string; overlays: Overlays }) {
               name="search"
               label="header.search.close"
               className="button--header__search-close"
-              onClick={overlays.closeSearch}
+              onClick={overlays.closeSearchField}
               dataTrackingScope="closeSearch"
             />
           ) : (
@@ -74,7 +74,7 @@ function Toolbar({ type, overlays }: { type?: string; overlays: Overlays }) {
               name="search"
               id="button-header-search"
               label="header.search"
-              onClick={overlays.openSearch}
+              onClick={overlays.openSearchField}
               dataTrackingScope="openSearch"
             />
           )}

@@ -10,21 +10,25 @@ import { SidebarContent } from "./SidebarContent";
 /** The side menu: a drawer over the screen. */
 export const Sidebar = memo(function Sidebar({ overlays }: { overlays: Overlays }) {
   const { locale } = useAppContext();
-  const { isMenuOpen, closeMenu, closeAll } = overlays;
-  const menuEntries = useMenuEntries(isMenuOpen);
+  const { isSidebarOpened, closeMenu, closeAll } = overlays;
+  const menuEntries = useMenuEntries(isSidebarOpened);
   const wishlistamount = useAppSelector(({ wishlist }) => wishlist.wishlistData.wishlistItemCount ?? 0);
-  const panel = useKeyboard(isMenuOpen, closeMenu);
+  const panel = useKeyboard(isSidebarOpened, closeMenu);
   const title = locale.getMessage("header.menu", "Menu");
 
   return (
     <div
-      className={clsx("mainmenu", isMenuOpen && "mainmenu--open")}
-      inert={!isMenuOpen}
-      {...(isMenuOpen && { role: "dialog", "aria-modal": true, "aria-label": title })}
+      className={clsx("mainmenu", isSidebarOpened && "mainmenu--open")}
+      inert={!isSidebarOpened}
+      {...(isSidebarOpened && { role: "dialog", "aria-modal": true, "aria-label": title })}
     >
       {/* biome-ignore lint/a11y/useKeyWithClickEvents: keys press the links, whose clicks arrive here too */}
       <nav className="mainmenu__sidebar" aria-label={title} ref={panel} tabIndex={-1} onClick={closeAll}>
-        <SidebarContent menuEntries={menuEntries} wishlistamount={wishlistamount} isOpened={isMenuOpen} />
+        <SidebarContent
+          menuEntries={menuEntries}
+          wishlistamount={wishlistamount}
+          isOpened={isSidebarOpened}
+        />
       </nav>
       <div
         className="mainmenu__overlay"

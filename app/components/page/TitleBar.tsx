@@ -92,14 +92,17 @@ function leftButton({ back, left = back }: TitleBarButtons, history: EnhancedHis
   const isFirstPage = environment().isSSR || history.getHistoryStack().length === 1;
   const keepsButton = /^\/(cart|checkout)/.test(history.location.pathname);
 
-  if (isFirstPage && !keepsButton) {
-    const home = withText(left.entryPage, "titlebar.button.homepage");
-    return { ...left, ...home, callback: home.callback ?? (() => history.push("/")) };
-  }
+  if (isFirstPage && !keepsButton) return getEntryPageLeftButtonConfig(left, history);
   return {
     ...withText(left, "titlebar.button.back"),
     callback: left.callback ?? (() => redirectBack(history, "/")),
   };
+}
+
+function getEntryPageLeftButtonConfig(left: TitleBarButton, history: EnhancedHistory) {
+  const home = withText(left.entryPage, "titlebar.button.homepage");
+  const goToStartPage = () => history.push("/");
+  return { ...left, ...home, callback: home.callback ?? goToStartPage };
 }
 
 function withText<Label extends ButtonLabel>(label: Label | undefined, code: string) {

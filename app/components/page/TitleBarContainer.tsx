@@ -32,7 +32,7 @@ export function TitleBarContainer({
   metaData,
 }: TitleBarContainerProps) {
   const { config } = useAppContext();
-  const [hidden, setHidden] = useState(false);
+  const [subHeaderHidden, setSubHeaderHidden] = useState(false);
   const lastScrollTop = useRef(0);
 
   /** Hears the scrolling of every element inside. */
@@ -45,20 +45,20 @@ export function TitleBarContainer({
         to: scrollTop,
         remainder: scrollHeight - scrollTop - window.innerHeight,
       };
-      setHidden((wasHidden) => isHiddenAfterScrolling(wasHidden, move));
+      setSubHeaderHidden((wasHidden) => isHiddenAfterScrolling(wasHidden, move));
     }
     lastScrollTop.current = scrollTop;
   }
 
   /** Whoever reaches a button of the bar by the keyboard sees it. */
   function handleFocus({ target }: FocusEvent) {
-    if (target.closest(".subheader")) setHidden(false);
+    if (target.closest(".subheader")) setSubHeaderHidden(false);
   }
 
   const barHeight = config.get("dimensions.subHeaderHeight") || 30;
   const contentStyle = {
     ...SLIDE,
-    transform: `translate3d(0, ${hidden ? `-${barHeight}px` : "0"}, 0)`,
+    transform: `translate3d(0, ${subHeaderHidden ? `-${barHeight}px` : "0"}, 0)`,
   };
 
   return (
@@ -66,7 +66,7 @@ export function TitleBarContainer({
       <PageHead metaData={metaData} />
       <div className="titlebar-stretched-container">
         <div className="titlebar-content-container">
-          <TitleBar titlebarConfig={{ title, buttons, hidden }} />
+          <TitleBar titlebarConfig={{ title, buttons, hidden: subHeaderHidden }} />
           {overlayContent}
           {tabNavigationContent && (
             <div className="tabnavigation" style={contentStyle}>

@@ -77,7 +77,7 @@ function Bargain({ product }: { product: ProductRecord }) {
 }
 
 function Store({ subsidiary }: { subsidiary: Subsidiary }) {
-  function showRoute() {
+  function onRouteButtonTap() {
     const link = openRoute(subsidiary);
     if (link) void openInNewWindow(link, true);
   }
@@ -91,7 +91,7 @@ function Store({ subsidiary }: { subsidiary: Subsidiary }) {
           useATag={false}
           className="btn btn--full btn--action"
           text="schnaeppchen.schnaeppchenDetails.calculateRoute"
-          onClick={showRoute}
+          onClick={onRouteButtonTap}
         />
       </div>
     </div>

@@ -36,9 +36,10 @@ function SchnaeppchenListing({ match, location, history }: ScreenProps) {
   const { tab } = useAppSelector(
     ({ schnaeppchenlisting }) => schnaeppchenlisting.savedSchnaeppchenListingState,
   );
+  const showGeoListing = tab === 1;
   const postalCode = useAppSelector(({ common }) => common.postalCode);
   // The near tab shows all bargains until it has found a place.
-  const [place, setPlace] = useState(tab === 1 ? lastPlace : undefined);
+  const [place, setPlace] = useState(showGeoListing ? lastPlace : undefined);
 
   const { category = hotdealsCategory(config), facets } = listingParams(match.params);
   const geoListingParams = place && geoSegment(config, place);
@@ -61,14 +62,14 @@ function SchnaeppchenListing({ match, location, history }: ScreenProps) {
   }
 
   function setGeoListSelected(isNear: boolean) {
-    if (isNear === (tab === 1)) return;
+    if (isNear === showGeoListing) return;
     dispatch(saveSchnaeppchenListingState(isNear ? 1 : 0, place?.position ?? null));
     if (!isNear) listAround(undefined);
   }
 
   function openFilters() {
     dispatch(syncProductAndFacetListing("schnaeppchenlisting", "SCHNAEPPCHEN"));
-    const query = tab === 1 ? nearestFirst(location.search) : location.search;
+    const query = showGeoListing ? nearestFirst(location.search) : location.search;
     redirectTo(history, urlMerge(`/hs/facets/${category}`, geoListingParams) + query);
   }
 

@@ -20,15 +20,17 @@ export function SchnaeppchenTitlebar({
   shouldRequestPosition,
   ...search
 }: SchnaeppchenTitlebarProps) {
+  const onTabSelectAll = () => setGeoListSelected(false);
+  const onTabSelectClose = () => setGeoListSelected(true);
   return (
     <TabNavigation
       initialActiveTab={initialActiveTab}
       tabs={[
-        { title: "schnaeppchen.showallbutton", onTabSelect: () => setGeoListSelected(false) },
+        { title: "schnaeppchen.showallbutton", onTabSelect: onTabSelectAll },
         {
           title: "schnaeppchen.closetobutton",
           content: <PostalCodeSearch {...search} callImmediately={shouldRequestPosition} />,
-          onTabSelect: () => setGeoListSelected(true),
+          onTabSelect: onTabSelectClose,
         },
       ]}
     />

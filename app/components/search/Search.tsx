@@ -4,7 +4,7 @@ import { closeSearch } from "@app/actions/search/searchState";
 import { Footer } from "@app/components/footer/Footer";
 import { ScrollingContainer } from "@app/components/page/ScrollingContainer";
 import { categoriesMappingSelector } from "@app/selectors/navigation";
-import { isEmptySearchSelector } from "@app/selectors/search";
+import { isEmptySearchSelector, productListingLoadingSelector } from "@app/selectors/search";
 import { useAppDispatch, useAppSelector } from "@app/store/hooks";
 import { redirectTo } from "@app/utils/historyutils";
 import { sanitize } from "@app/utils/linkutils";
@@ -24,11 +24,11 @@ export default function Search() {
   const { history } = useAppContext();
   const dispatch = useAppDispatch();
   const lacksCategories = useAppSelector((state) => isEmpty(categoriesMappingSelector(state)));
-  const tree = useLoad(lacksCategories && getNavigation());
+  const navigationLoading = useLoad(lacksCategories && getNavigation()).state === "loading";
   useLoad(getEmptySearchCarousels());
   const submission = useRequest(submitSearch);
-  const isSearching = useAppSelector(({ search }) => search.loading);
-  const isLoading = isSearching || tree.state === "loading";
+  const searchLoading = useAppSelector(productListingLoadingSelector);
+  const isLoading = searchLoading || navigationLoading;
 
   async function search(term: string) {
     const { answer } = await submission.run(term);
@@ -41,14 +41,14 @@ export default function Search() {
     dispatch(closeSearch());
   }
 
-  function closeOnLink({ target }: MouseEvent) {
+  function handleOnClick({ target }: MouseEvent) {
     if (target instanceof Element && target.closest(LEADING_LINK)) dispatch(closeSearch());
   }
 
   return (
     <ScrollingContainer loading={isLoading}>
       {/* biome-ignore lint/a11y/noStaticElementInteractions lint/a11y/useKeyWithClickEvents: it only hears its links */}
-      <div className="search" onClick={closeOnLink} onInput={scrollToTop} onSubmit={scrollToTop}>
+      <div className="search" onClick={handleOnClick} onInput={scrollToTop} onSubmit={scrollToTop}>
         <SearchInputField dataTrackingScope="global-search" onSearch={search} />
         {!isLoading && <Content />}
         <Footer />

@@ -30,12 +30,12 @@ export function SearchInputField({ dataTrackingScope, onSearch }: SearchInputFie
   /** A key that leaves the text as it is asks for nothing. */
   const handledText = useRef("");
   const hasHadKey = useRef(false);
-  const [suggestSoon] = useState(() =>
+  const [debouncedSuggestSearch] = useState(() =>
     debounce((encoded: string) => dispatch(getSuggestSearchData(encoded)), SUGGEST_DELAY),
   );
 
   const giveUp = useLatest(() => {
-    suggestSoon.cancel();
+    debouncedSuggestSearch.cancel();
     dispatch(giveUpSearch());
   });
   useEffect(() => () => giveUp.current(), [giveUp]);
@@ -58,19 +58,23 @@ export function SearchInputField({ dataTrackingScope, onSearch }: SearchInputFie
     if (text === handledText.current) return;
     const encoded = encodeURIComponent(text);
     if (encoded.length >= (config.get("suggestSearchMinChars") ?? 0)) {
-      suggestSoon(encoded);
+      debouncedSuggestSearch(encoded);
       dispatch(setTapaheadTerm(text));
     } else reset();
     dispatch(setSearchTerm(text));
     handledText.current = text;
   }
 
-  function submit(event: SyntheticEvent) {
+  function onSearchKeyUp({ key }: KeyboardEvent) {
+    if (key !== "Enter") handleText();
+  }
+
+  function handleSearchRequest(event: SyntheticEvent) {
     event.preventDefault();
     const text = field.current?.getValue() ?? "";
     if (!text && !config.get("allowEmptySearch")) return;
     handledText.current = text;
-    suggestSoon.cancel();
+    debouncedSuggestSearch.cancel();
     onSearch(text);
   }
 
@@ -86,7 +90,7 @@ export function SearchInputField({ dataTrackingScope, onSearch }: SearchInputFie
         <form
           role="search"
           data-tracking-scope={dataTrackingScope}
-          onSubmit={submit}
+          onSubmit={handleSearchRequest}
           onFocus={() => {
             hasHadKey.current = false;
           }}
@@ -99,7 +103,7 @@ export function SearchInputField({ dataTrackingScope, onSearch }: SearchInputFie
           <ClearableInputField
             ref={field}
             onClear={reset}
-            onKeyUp={({ key }) => key !== "Enter" && handleText()}
+            onKeyUp={onSearchKeyUp}
             input={
               <input
                 id="search"

@@ -76,7 +76,7 @@ function TextRow({ name, id, url, label, highlightedLabel, count }: Suggestion &
   const dispatch = useAppDispatch();
   const isKeyword = name === "keywords";
 
-  function putIntoField() {
+  function onHandleTapahead() {
     document.getElementById("search")?.focus();
     dispatch(setTapaheadTerm(label));
   }
@@ -94,7 +94,10 @@ function TextRow({ name, id, url, label, highlightedLabel, count }: Suggestion &
       </LinkComponent>
       <span
         className="icon searchresults__icon"
-        {...pressable(putIntoField, `${locale.getMessage("search.results.tapahead", "Complete")}: ${label}`)}
+        {...pressable(
+          onHandleTapahead,
+          `${locale.getMessage("search.results.tapahead", "Complete")}: ${label}`,
+        )}
       />
     </>
   );

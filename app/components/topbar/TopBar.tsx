@@ -13,9 +13,10 @@ const LEAVE_TIME = 300;
 /** What the shop has to say above its header: that it uses cookies. The phone apps don't say it. */
 export const TopBar = withBrowserOnly(() => {
   const { config, storage } = useAppContext();
-  const [notice, setNotice] = useState<"open" | "leaving" | "discarded">(() =>
-    storage.cookie().get(cookieNoticeCookieName) === true ? "discarded" : "open",
+  const [cookieNoticeDiscarded, setCookieNoticeDiscarded] = useState(
+    () => storage.cookie().get(cookieNoticeCookieName) === true,
   );
+  const [isLeaving, setLeaving] = useState(false);
   // Some addresses have no room for a notice.
   useLocation();
   const isPhoneApp = /^(dornvale|pellaro|sandrik)-native$/.test(config.get("appName") ?? "");
@@ -24,14 +25,14 @@ export const TopBar = withBrowserOnly(() => {
   function closeCookieBar() {
     const expiration = getExpirationDate(DAYS_WITHOUT_NOTICE);
     storage.cookie().set(cookieNoticeCookieName, true, { expiration });
-    setNotice("leaving");
-    setTimeout(() => setNotice("discarded"), LEAVE_TIME);
+    setLeaving(true);
+    setTimeout(() => setCookieNoticeDiscarded(true), LEAVE_TIME);
   }
 
   return (
     <aside className="topbar">
-      {config.supports("cookieNotice") && notice !== "discarded" && (
-        <div className={notice === "leaving" ? "topbar-leave topbar-leave-active" : undefined}>
+      {config.supports("cookieNotice") && !cookieNoticeDiscarded && (
+        <div className={isLeaving ? "topbar-leave topbar-leave-active" : undefined}>
           <CookieBar onCloseCookieBar={closeCookieBar} />
         </div>
       )}

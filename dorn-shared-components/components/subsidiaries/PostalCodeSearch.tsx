@@ -37,7 +37,7 @@ export const PostalCodeSearch = ClassNamePrefix(function PostalCodeSearch(props:
   const dispatch: SharedDispatch = useDispatch();
   const remembered = useSelector(({ sharedPostalCode }: SharedState) => String(sharedPostalCode ?? ""));
   const { suggestions, suggestFor, clearSuggestions } = useSuggestions();
-  const isLookingUp = useSelector(({ sharedGeoLocation }: SharedState) => sharedGeoLocation.loading);
+  const geoLocationLoading = useSelector(({ sharedGeoLocation }: SharedState) => sharedGeoLocation.loading);
   const { run } = useRequest((lookup: SharedRequest<Place>) => lookup);
   const [text, setText] = useState(remembered);
   const [usingLocation, setUsingLocation] = useState(false);
@@ -64,7 +64,7 @@ export const PostalCodeSearch = ClassNamePrefix(function PostalCodeSearch(props:
   }, []);
 
   function searchByText(searched: string) {
-    if (!searched || isLookingUp) return;
+    if (!searched || geoLocationLoading) return;
     setUsingLocation(false);
     void follow(getLocationByValue(searched), searched);
   }
@@ -108,7 +108,7 @@ export const PostalCodeSearch = ClassNamePrefix(function PostalCodeSearch(props:
     onPostalCodeSearch(postalCode);
   }
 
-  const isDisabled = !text || isLookingUp;
+  const isDisabled = !text || geoLocationLoading;
   return (
     <div className="postalcode-search" data-tracking-scope={trackingScope}>
       <div className="postalcode-search-wrapper">

@@ -38,7 +38,9 @@ export const SubsidiaryList = ClassNamePrefix(function SubsidiaryList({
   const [sorting, setSorting] = useState<Sorting>();
   if (subsidiaries.length === 0) return null;
 
-  const entries = sortAvailability(subsidiaries, sorting).slice(0, expanded ? undefined : SHOWN_AT_FIRST);
+  const sortByKey = (key: SortKey) => setSorting(nextSorting(sorting, key));
+  const sortedSubsidiaries = sortAvailability(subsidiaries, sorting);
+  const entries = sortedSubsidiaries.slice(0, expanded ? undefined : SHOWN_AT_FIRST);
   const direction = sorting?.descending ? "-descending" : "-ascending";
   const arrowComesFirst = config.get("rail") === "dornvale";
   return (
@@ -50,7 +52,7 @@ export const SubsidiaryList = ClassNamePrefix(function SubsidiaryList({
             type="button"
             className="subsidiary-sort"
             aria-pressed={sorting?.key === key}
-            onClick={() => setSorting(nextSorting(sorting, key))}
+            onClick={() => sortByKey(key)}
           >
             <Message code={`shared.subsidiaryList.header.${name}.label`} />
             <span className={clsx("icon -sort", sorting?.key === key && direction)} />

@@ -34,6 +34,7 @@ export function CmsImageMapComponent({ component, onImageLoaded }: CmsImageMapPr
   }, [picture, width]);
 
   if (!media || isEmpty(media)) return null;
+  const adjustedImageMap = adjustResponsiveImageMap(areas, shownWidth / maxWidth);
   return (
     <div className="cmsResponsiveImageMapContainer" style={{ maxWidth: maxWidth || undefined }}>
       {createProviderImageFixedSize({
@@ -47,7 +48,7 @@ export function CmsImageMapComponent({ component, onImageLoaded }: CmsImageMapPr
           onImageLoaded?.();
         },
       })}
-      {adjustResponsiveImageMap(areas, shownWidth / maxWidth).map(({ href, label, box }, number) => (
+      {adjustedImageMap.map(({ href, label, box }, number) => (
         <LinkComponent
           // biome-ignore lint/suspicious/noArrayIndexKey: an area is its place in the map
           key={number}

@@ -52,11 +52,13 @@ export function FrontPage() {
 function TopCategories({ loading }: { loading: boolean }) {
   const { config } = useAppContext();
   const dispatch = useAppDispatch();
-  const navigation = useAppSelector((state) => state.navigation);
+  const { error: navigationError, loading: navigationLoading } = useAppSelector(
+    ({ navigation }) => navigation,
+  );
   const categories = useAppSelector(categoriesMappingSelector);
 
   useWhenShown(() => {
-    if (!categories && !navigation.error && !navigation.loading) dispatch(getNavigation());
+    if (!categories && !navigationError && !navigationLoading) dispatch(getNavigation());
   });
 
   const topCategories = categories?.[config.get("rootCategoryCode") ?? "root"]?.children;
