@@ -55,6 +55,25 @@ it("suggests words, categories and products in the app, and each leads to what i
   expect([await layer.count(), page.complaints]).toEqual([0, []]);
 });
 
+it("takes the keyboard during the tap, and keeps what is typed, while its module is on its way", async () => {
+  const page = await open("about:blank");
+  let sendModule = () => {};
+  const isSent = new Promise<void>((resolve) => {
+    sendModule = resolve;
+  });
+  await page.route("**/Search-*.js", (route) => isSent.then(() => route.continue()));
+  await page.goto(at("m.at.dornvale.localhost", "/app/"));
+  const { layer, field, button } = searchOn(page);
+  await button.click();
+  await page.keyboard.type("so");
+
+  sendModule();
+  await layer.locator(".emptysearch").waitFor();
+  await page.keyboard.type("fa");
+  await layer.locator(".searchresults").waitFor();
+  expect([await field.inputValue(), page.complaints]).toEqual(["sofa", []]);
+});
+
 it("helps where nothing is found, leaves the listing behind alone, and follows a redirect once", async () => {
   const page = await open(at("ssr.de.dornvale.localhost", "/s?s=sessel"));
   const { layer, submit, title } = searchOn(page);
