@@ -18,6 +18,7 @@ it("keeps the recommended variants of each place, the last report of a place win
   // Any script of the page can call it with anything.
   for (const junk of ['{"position":"home"}', "[null,5]", '{"length":1}']) report?.(JSON.parse(junk));
   report?.([
+    { position: "__proto__", recs: [{ id: 0, refCode: "X" }] },
     { position: "basket", recs: [{ id: 1, refCode: "A" }] },
     { position: "home", recs: [{ id: 2, refCode: "B" }] },
     { position: "basket", recs: [{ id: 3, refCode: "C" }] },

@@ -19,8 +19,9 @@ export type PeeriusData = Record<string, Recommendation[]>;
 export class Peerius {
   loadProducts = (slots: RecommendationSlot[] | null = []): void => {
     // Any script on the page can call this.
+    const places = records(slots).filter(({ position }) => position !== "__proto__");
     const data = Object.fromEntries(
-      records(slots).map(({ position, recs = [] }) => [
+      places.map(({ position, recs = [] }) => [
         position,
         records(recs).map(({ id, refCode }) => ({ recId: id, selectedVariantCode: refCode })),
       ]),

@@ -5,7 +5,7 @@ import { empty } from "@core/testing/answerRequests";
 import { fill } from "@core/testing/fill";
 import { listingAnswer } from "@core/testing/sampleListing";
 import { update } from "@core/testing/show";
-import { expect, it } from "vitest";
+import { expect, it, onTestFinished, vi } from "vitest";
 import { checkBounds } from "./checkBounds";
 
 const shown = { visible: true, mobileVisible: true };
@@ -94,6 +94,25 @@ it.each([
   expect(address()).toBe(overview ?? link);
   await tap("facetApply");
   expect(address()).toBe(listing);
+});
+
+it("leaves the listing its address when the customer goes on back right after choosing an order", async () => {
+  const { tap, press, address, history } = await filterScreens("/sofas-C1");
+  await tap("facet", "sorting", "priceAsc");
+  vi.useFakeTimers({ toFake: ["setTimeout"] });
+  onTestFinished(() => void vi.useRealTimers());
+  press('[data-tracking-code="facetApply"]');
+  update(() => history.back());
+  update(() => void vi.advanceTimersByTime(1000));
+  expect(address()).toBe("/sofas-C1");
+});
+
+it("steps back once for a choice that is applied twice before the step is done", async () => {
+  const { tap, press, history } = await filterScreens("/sofas-C1");
+  await tap("facet", "v_color", "red");
+  const back = vi.spyOn(history, "back").mockImplementation(() => {});
+  for (const _ of [1, 2]) press('[data-tracking-code="facetApply"]');
+  expect(back).toHaveBeenCalledOnce();
 });
 
 it("does not offer the filters of another listing", async () => {
