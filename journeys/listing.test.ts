@@ -159,6 +159,13 @@ it("renders a search in a category on the server, under its canonical address, a
   expect(page.complaints).toEqual([]);
 });
 
+it("searches on the server for a term whose percent sign nobody has encoded", async () => {
+  const page = await open(at("ssr.de.dornvale.localhost", "/s?s=sofa%"));
+  await page.waitForFunction(() => globalThis.vokCore?.isReady);
+  await page.getByRole("heading", { name: /^sofa% \([1-9]/ }).waitFor();
+  expect(page.complaints).toEqual([]);
+});
+
 it("finds the bargains near a postal code, filters them, and keeps to that place", async () => {
   const page = await open(at("at.pellaro.localhost", "/schnaeppchen"));
   const { requests, screen, tiles, count, press, isAtRest } = listingOn(page);

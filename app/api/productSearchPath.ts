@@ -1,6 +1,7 @@
 import { getNetworkProps, PROPERTIES } from "@app/utils/networkutils";
 import type { Config } from "@core/configuration/configuration";
 import { environment } from "@core/environment";
+import { isReadable } from "@core/urls/isReadable";
 import { pathSegment } from "@core/urls/pathSegment";
 import { replaceQueryParam } from "@core/urls/queryParams";
 import { safeDecode } from "@core/urls/safeDecode";
@@ -18,12 +19,17 @@ export function productSearchPath(
 ): string {
   const path = (category && `${category.toLowerCase()}/`) + facets.replace(/^\/+/, "");
   const paging = `paging.offset=${pagingOffset}&numProducts=${pageSize(config)}`;
-  return `search/${encodePath(path)}?${paging}${replaceQueryParam(params, "s", null, "fh_search")}`;
+  return `search/${encodePath(path)}?${paging}${replaceQueryParam(encodeValues(params), "s", null, "fh_search")}`;
 }
 
 /** A path comes encoded from an address and plain from a filter's values. */
 function encodePath(path: string): string {
   return path.split("/").map(safeDecode).map(pathSegment).join("/");
+}
+
+/** An address that somebody has written by hand may hold a "%" that means itself. */
+function encodeValues(params: string): string {
+  return params.replace(/[^&=]+/g, (value) => (isReadable(value) ? value : encodeURIComponent(value)));
 }
 
 function pageSize(config: Config): number {

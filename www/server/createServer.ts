@@ -7,7 +7,7 @@ export async function createServer(): Promise<FastifyInstance> {
   const server = Fastify({
     forceCloseConnections: true,
     // A malformed address would reach no route, but the shop itself tells that there is nothing at it.
-    rewriteUrl: ({ url = "/" }) => (isReadable(url) ? url : "/%25"),
+    rewriteUrl: ({ url = "/" }) => (isReadable(url.replace(/\?.*/, "")) ? url : "/%25"),
   });
   await server.register(compress);
   return server;

@@ -19,6 +19,7 @@ describe("addresses", () => {
     ["/unknown-c9", "/unknown-c9", "c9-categories/?offset=0"],
     ["/s?s=usb-c4", "/s?s=usb-c4", "?offset=0&fh_search=usb-c4"],
     ["/s?s=red-v_color", "/s?s=red-v_color", "?offset=0&fh_search=red-v_color"],
+    ["/s?s=100%&x=a%20b", "/s?s=100%&x=a%20b", "?offset=0&fh_search=100%25&x=a%20b"],
     ["/s/v_color-c4", "/s/v_color-c4", "c4-v_color?offset=0"],
     [
       "/old-c1/red-c4-v_color/v_brand-a%2Fb",
