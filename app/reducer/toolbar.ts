@@ -4,15 +4,6 @@ import { combineReducers } from "redux";
 
 export interface ToolbarConfig {
   type?: "default" | "checkout" | "checkoutIntermediate" | "error" | "search";
-  /** The checkout's step buttons. */
-  buttons?: { right?: ToolbarButton };
-}
-
-export interface ToolbarButton {
-  text: string;
-  isMessageCode?: boolean;
-  className?: string;
-  callback?: () => void;
 }
 
 declare module "@core/store/action" {

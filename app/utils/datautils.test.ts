@@ -6,11 +6,10 @@ import { setEnvironment } from "@core/testing/setEnvironment";
 import { testConfig } from "@core/testing/testConfig";
 import { describe, expect, it } from "vitest";
 import { getCountryNameByIso, getPhoneCountryCode } from "./countryutils";
-import { flattenCategories, getTrackingDeviceType, padLeft, stripHtmlTags } from "./datautils";
+import { flattenCategories, getTrackingDeviceType, stripHtmlTags } from "./datautils";
 
-it("strips tags and fills codes", () => {
+it("strips tags", () => {
   expect(stripHtmlTags("a <b>b</b> c<br/> <>")).toBe("a b c <>");
-  expect([padLeft(4711, 10, "0"), padLeft("12345", 3, "0")]).toEqual(["0000004711", "12345"]);
 });
 
 it("finds a country's name and dialling code whatever the case of its code", () => {

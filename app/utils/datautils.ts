@@ -8,10 +8,6 @@ export function stripHtmlTags(value: unknown): string {
   return String(value).replace(/<\/?[^>]+>/g, "");
 }
 
-export function padLeft(text: string | number, length: number, fillCharacter: string): string {
-  return String(text).padStart(length, fillCharacter);
-}
-
 export function getTrackingDeviceType(): "app" | "mob" | "web" {
   if (environment().isNative) return "app";
   return osUtils.getDeviceType() === "DESKTOP" ? "web" : "mob";

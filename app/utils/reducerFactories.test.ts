@@ -1,6 +1,6 @@
 import type { Action } from "@core/store/action";
 import { expect, it } from "vitest";
-import { cacheFactory, getStateFromCache } from "./reducerFactories";
+import { cacheFactory } from "./reducerFactories";
 
 const data = { product: { code: "1", name: "Sofa" } };
 const request = (cacheId: string): Action => ({ type: "GET_PRODUCT", data: { cacheId } });
@@ -26,12 +26,9 @@ it.each([
 });
 
 it.each([
-  ["runs", request, { cachedDataState: null, cachedLoadingState: true }],
-  ["was answered", success, { cachedDataState: data, cachedLoadingState: false }],
-  ["has failed", failure, {}],
-])("tells loaders that a request %s", (_, step, found) => {
-  const productStates = cacheAfter([request(first), step(first)]);
-  expect(getStateFromCache(() => ({ product: { productStates } }), first, "product", "product")).toEqual(
-    found,
-  );
+  ["runs", request, { productData: null, productLoading: true, productError: null }],
+  ["was answered", success, { productData: data, productLoading: false, productError: null }],
+  ["has failed", failure, { productData: null, productLoading: false, productError: { errors: [] } }],
+])("tells that a request %s", (_, step, entry) => {
+  expect(cacheAfter([request(first), step(first)])[first]).toMatchObject(entry);
 });

@@ -107,20 +107,3 @@ export function cacheFactory<Name extends string, Type extends CachedRequestType
     }
   };
 }
-
-export interface CachedRequest<Data = unknown> {
-  cachedDataState?: Data | null;
-  cachedLoadingState?: boolean;
-}
-
-/** What a cache holds for an id; empty when the last request for it failed, so that it is asked again. */
-export function getStateFromCache<Slice extends string, Name extends string>(
-  getState: () => Record<Slice, Partial<Record<`${Name}States`, RequestCache>>>,
-  cacheId: string,
-  sliceKey: Slice,
-  name: Name,
-): CachedRequest {
-  const entry: RequestCacheEntry | undefined = getState()[sliceKey][`${name}States`]?.[cacheId];
-  if (!entry || entry[`${name}Error`]) return {};
-  return { cachedDataState: entry[`${name}Data`], cachedLoadingState: entry[`${name}Loading`] };
-}

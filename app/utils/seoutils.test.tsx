@@ -5,7 +5,6 @@ import { testConfig } from "@core/testing/testConfig";
 import { renderToStaticMarkup } from "react-dom/server";
 import { expect, it } from "vitest";
 import { mapMobileToDesktopUrl } from "./desktopUrls";
-import { safeUpdate } from "./safeUpdate";
 import { getMeta, getTitle, safeMerge } from "./seoutils";
 
 const locale = { getMessage: (_code: string, fallback: string) => fallback } as Locale;
@@ -84,8 +83,6 @@ it("changes copies of a record and never the record", () => {
     noIndex: true,
     related: [{ url: "c" }, { url: "b" }],
   });
-  expect(safeUpdate(record, "related", () => ({}))).toEqual({ title: "Sofas", related: {} });
-  expect(safeUpdate(record, "a.b", (old) => old ?? 1)).toMatchObject({ a: { b: 1 } });
   expect(safeMerge(record, null)).toEqual(untouched);
   expect(record).toEqual(untouched);
 });

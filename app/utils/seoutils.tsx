@@ -4,7 +4,7 @@ import type { Locale } from "@core/locale/locale";
 import { Head } from "@core/react/Head";
 import type { SeoRecord } from "@core/seo/types";
 import type { ReactElement } from "react";
-import { replaceHttpWithHttps } from "./urlutils";
+import { removeHashAndQueryParams, replaceHttpWithHttps } from "./urlutils";
 
 /** Titles into which the back end has written a missing part. */
 export const invalidDataRegex = /^null|\snull\s|null$/;
@@ -49,7 +49,7 @@ function fallbackTitle(locale: Locale): string {
 }
 
 export function correctCanonicalUrl(url: unknown): string | undefined {
-  return typeof url === "string" ? replaceHttpWithHttps(url.replace(/[#?].*/s, "")) : undefined;
+  return typeof url === "string" ? replaceHttpWithHttps(removeHashAndQueryParams(url)) : undefined;
 }
 
 /** A merged copy; the source's absent values leave those of the object. */

@@ -15,15 +15,15 @@ export {
 } from "./mediaUrls";
 export { correctProtocolRelativeUrl, getRelativePath, getSeoUrl, isAbsoluteUrl };
 
-function removeQueryParams(url?: string): string | undefined {
-  return url?.replace(/\?.*/s, "");
+function removeQueryParams(url: string): string {
+  return url.replace(/\?.*/s, "");
 }
 
-function removeHash(url?: string): string | undefined {
-  return url?.replace(/#.*/s, "");
+function removeHash(url: string): string {
+  return url.replace(/#.*/s, "");
 }
 
-export function removeHashAndQueryParams(url?: string): string | undefined {
+export function removeHashAndQueryParams(url: string): string {
   return removeQueryParams(removeHash(url));
 }
 

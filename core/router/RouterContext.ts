@@ -29,5 +29,3 @@ export function useRouter(): RouteProperties {
 }
 
 export const useLocation = (): Location => useRouter().location;
-
-export const useRouteMatch = (): RouteMatch => useRouter().match;

@@ -1,6 +1,5 @@
 import { environment } from "@core/environment";
 import { safeDecode } from "@core/urls/safeDecode";
-import { webStorage } from "./webStorage";
 
 /** Without an expiry date the cookie lives as long as the browser. */
 export function setCookie(name: string, value: string, expiration?: Date, secure = false) {
@@ -20,21 +19,6 @@ export function getCookie(name: string): string | null {
 
 export function removeCookie(name: string) {
   writeCookieText(`${name}=;expires=${getExpirationDate(-1)};path=/`);
-}
-
-/** A text under its plain key: in the phone app's local storage, in a cookie elsewhere. */
-export function setValue(key: string, value: string) {
-  if (environment().isNative) webStorage("local").setItem(key, value);
-  else setCookie(key, value);
-}
-
-export function getValue(key: string): string | null {
-  return environment().isNative ? webStorage("local").getItem(key) : getCookie(key);
-}
-
-export function removeValue(key: string) {
-  if (environment().isNative) webStorage("local").removeItem(key);
-  else removeCookie(key);
 }
 
 export function getExpirationDate(days: number): Date {

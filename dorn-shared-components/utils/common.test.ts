@@ -4,7 +4,7 @@ import { setEnvironment } from "@core/testing/setEnvironment";
 import { setTimeZone } from "@core/testing/setTimeZone";
 import { testConfig } from "@core/testing/testConfig";
 import { describe, expect, it, vi } from "vitest";
-import { formatString, formatTimestamp, generateUniqueKey, parseDate } from "./common";
+import { formatString, formatTimestamp, parseDate } from "./common";
 import { replaceResourcePath } from "./replaceResourcePath";
 
 const config = testConfig({ dateFormat: "D. MMMM Y", rail: "dornvale" });
@@ -50,14 +50,6 @@ describe("a calendar date", () => {
 
 it("fills numbered places from a list and leaves the others", () => {
   expect(formatString("{0} {1}", ["x"])).toBe("x {1}");
-});
-
-it("never gives a key twice", () => {
-  expect([generateUniqueKey(), generateUniqueKey(), generateUniqueKey("Image")]).toEqual([
-    "id-1",
-    "id-2",
-    "Image-3",
-  ]);
 });
 
 it.each([

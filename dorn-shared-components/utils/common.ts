@@ -37,14 +37,6 @@ export function formatString(text: string, values?: readonly unknown[] | null): 
   return text && values ? fillPlaceholders(text, values, (placeholder) => placeholder) : text;
 }
 
-let currentGeneratedId = 0;
-
-/** A key that no other element of the page has. */
-export function generateUniqueKey(prefix = ""): string {
-  currentGeneratedId += 1;
-  return `${prefix || "id"}-${currentGeneratedId}`;
-}
-
 export function isInIframe(): boolean {
   return window.parent !== window;
 }

@@ -24,13 +24,6 @@ export interface ReducerError extends Omit<ServerError, "code"> {
 
 export type ErrorFields = Partial<ReducerError> & { response?: unknown };
 
-export const isDev = false;
-
-/** The place to follow the shared package's errors from; it reports nothing. */
-export function logError<Failure>(error: Failure): Failure {
-  return error;
-}
-
 /** Throws on every error that does not come from the given context. */
 export function validateError(
   error: unknown,

@@ -14,8 +14,6 @@ export const common: Texts = {
   "titlebar.button.apply": { de: "Übernehmen", en: "Apply" },
   "titlebar.button.series": { de: "Serie", en: "Series" },
   "titlebar.facet.title": { de: "Produkte", en: "products" },
-  "toolbar.continue": { de: "Weiter", en: "Continue" },
-  "toolbar.buy": { de: "Kaufen", en: "Buy" },
   "clear.sitecache.error": {
     de: "Der Zwischenspeicher konnte nicht geleert werden. Bitte versuchen Sie es später noch einmal.",
     en: "The cache could not be cleared. Please try again later.",

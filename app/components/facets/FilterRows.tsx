@@ -1,4 +1,5 @@
 import Message from "@app/components/common/Message";
+import { isNumber } from "@app/utils/commonutils";
 import { PRICE_FACET } from "@app/utils/facetutils";
 import { formatPrice, formatString } from "@app/utils/formatutils";
 import type { Config } from "@core/configuration/configuration";
@@ -84,7 +85,7 @@ function getFacetValue(config: Config, locale: Locale, facet: Facet): string {
   return chosen || (config.isVok ? "" : locale.getMessage("facet.placeholder"));
 }
 
-const hasBounds = ({ selectedValue: { min, max } }: RangeFacet) => Number.isFinite(min + max);
+const hasBounds = ({ selectedValue: { min, max } }: RangeFacet) => isNumber(min) && isNumber(max);
 
 function rangeText(config: Config, locale: Locale, facet: RangeFacet): string {
   if (!hasBounds(facet)) return "";
