@@ -124,6 +124,21 @@ describe("outside markup", () => {
     expect(sanitizeMarkup(markup)).toBe(safe);
   });
 
+  const player = "https://www.youtube.com/embed/a-1?rel=0";
+
+  it.each([
+    [`src="${player}" allowfullscreen=""`, `<iframe src="${player}" allowfullscreen=""></iframe>`],
+    [`src="${player.replace("https:", "")}"`, `<iframe src="${player}"></iframe>`],
+    [`src="${player}" srcdoc="x" onload="steal()" allow="camera"`, `<iframe src="${player}"></iframe>`],
+    ['src="https://www.youtube.com/embed/../redirect?q=x"', ""],
+    ['src="https://www.youtube.com.other.test/embed/a"', ""],
+    ['src="/checkout/summary"', ""],
+    ['src="javascript:steal()"', ""],
+    ['srcdoc="x"', ""],
+  ])("keeps a frame with %s only as a video", (attributes, safe) => {
+    expect(sanitizeMarkup(`a<iframe ${attributes}><img onerror="steal()"></iframe>b`)).toBe(`a${safe}b`);
+  });
+
   it("keeps rewritten links alive", () => {
     const links =
       replaceATags(config, '<a href="/c/agb">x</a><a href="https://out.test/?a=1&b=2">x</a>') ?? "";

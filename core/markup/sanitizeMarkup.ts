@@ -1,24 +1,28 @@
 import { isOpenable } from "@core/urls/openWindow";
 import createPurifier, { type Config, type DOMPurify } from "dompurify";
 import { CLICK_ON_ENTER } from "./extractLinkInformation";
+import { videoPlayerAddress } from "./videoPlayerAddress";
 
 /** What a kind of outside markup may hold. Of an element that it may not hold, the text stays. */
 interface AllowList {
   config: Config;
   /** Without it the markup has no links. */
   allowsAddress?: (url: string) => boolean;
+  /** What a frame may load in place of the address that it names; a frame for which there is nothing goes. */
+  frameAddress?: (url: string) => string | undefined;
 }
 
 /** The server has no document of its own; the browser's build drops the import. */
 const serverDocument = import.meta.env.SSR ? await import("jsdom") : undefined;
 
 /**
- * Takes all that could run as a script out of markup; rewritten links survive. `Markup` does this as it draws, so
- * nobody else needs to.
+ * Takes all that could run as a script out of markup; rewritten links and embedded videos survive. `Markup`
+ * does this as it draws, so nobody else needs to.
  */
 export const sanitizeMarkup = createSanitizer({
-  config: { ADD_ATTR: ["target"] },
+  config: { ADD_TAGS: ["iframe"], ADD_ATTR: ["target", "allowfullscreen", "frameborder"] },
   allowsAddress: isOpenable,
+  frameAddress: videoPlayerAddress,
 });
 
 /** Remembers its answers: lists draw the same names again and again, and a server the same texts on every page. */
@@ -38,9 +42,18 @@ export function createSanitizer(allowList: AllowList): (markup: string) => strin
   };
 }
 
-function preparePurifier({ config, allowsAddress }: AllowList): DOMPurify {
+function preparePurifier({ config, allowsAddress, frameAddress }: AllowList): DOMPurify {
   const purifier = createPurifier(serverDocument ? new serverDocument.JSDOM("").window : window);
   purifier.setConfig(config);
+  purifier.addHook("uponSanitizeElement", (node, { tagName }) => {
+    if (tagName !== "iframe" || !frameAddress) return;
+    // The library hands every element over as a node.
+    const frame = node as Element;
+    const address = frameAddress(frame.getAttribute("src") ?? "");
+    if (!address) return frame.remove();
+    frame.setAttribute("src", address);
+    frame.replaceChildren();
+  });
   if (!allowsAddress) return purifier;
 
   purifier.addHook("uponSanitizeAttribute", (_element, attribute) => {
