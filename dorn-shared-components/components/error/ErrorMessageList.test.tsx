@@ -28,5 +28,6 @@ it.each([
 it("divides its entries, and shows nothing without any", () => {
   const { page } = showInShop(<ErrorMessageList errors={[{}, {}, {}]} />, { messages });
   expect(page.querySelectorAll(".sc__dialog-separator")).toHaveLength(2);
+  expect(page.querySelectorAll(".sc__title > icon.sc__-error-indicator:first-child")).toHaveLength(3);
   expect(showInShop(<ErrorMessageList errors={[]} />).page.innerHTML).toBe("");
 });
