@@ -44,3 +44,12 @@ it("sends one login at a time and lists the errors that name no field", async ()
   expect(sent.filter(({ method }) => method === "POST")).toHaveLength(1);
   expect(JSON.stringify(store.getState().sharedForms)).not.toContain("secret");
 });
+
+it("keeps nothing of what was typed once the customer is logged in", async () => {
+  answerRequests(() => json({ success: true, data: { access_token: "token" } }));
+  const { store, email, password, submit } = showForm();
+  fill(email, "mia@example.org");
+  fill(password, "secret");
+  submit();
+  await vi.waitFor(() => expect(store.getState().sharedForms.loginForm).toBeNull());
+});

@@ -1,4 +1,5 @@
 import type { FieldValues } from "@core/forms/fieldState";
+import { clearFormData } from "@shared/actions/forms";
 import { login } from "@shared/actions/login";
 import { LoadingIndicator } from "@shared/components/common/LoadingIndicator";
 import { ErrorMessageList } from "@shared/components/error/ErrorMessageList";
@@ -22,7 +23,9 @@ export function LoginForm({ formName, onLoggedIn }: { formName: string; onLogged
 
   async function onSubmit({ email, password }: FieldValues) {
     const { state } = await dispatch(login({ username: String(email), password: String(password) }, host));
-    if (state === "done") onLoggedIn?.();
+    if (state !== "done") return;
+    dispatch(clearFormData(formName));
+    onLoggedIn?.();
   }
   return <Form formName={formName} disabled={isLoading} onSubmit={onSubmit} />;
 }
