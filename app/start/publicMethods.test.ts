@@ -3,7 +3,7 @@ import { createHistory } from "@core/history/createHistory";
 import { actionTypeEnhancer } from "@core/history/enhancedHistory";
 import { answerRequests, empty, json } from "@core/testing/answerRequests";
 import { testConfig } from "@core/testing/testConfig";
-import { expect, it } from "vitest";
+import { expect, it, vi } from "vitest";
 import { setPublicMethods } from "./publicMethods";
 
 const sofa = { code: "123", name: "Sofa" };
@@ -37,4 +37,15 @@ it("adds nothing when the product can't be loaded", async () => {
 
   expect(sent.map(({ method }) => method)).toEqual(["GET"]);
   expect(store.getState().product.productStates["123"]).toMatchObject({ productLoading: false });
+});
+
+it("tells the customer when the cart's own script can't be loaded", async () => {
+  vi.doMock("@app/actions/cart/addToCart", () => Promise.reject(new Error("Offline")));
+  vi.spyOn(console, "error").mockImplementation(() => {});
+  const store = openHooks();
+  vi.stubGlobal("reduxStore", store);
+  await globalThis.dorn?.cart?.addProductToCart("123");
+  vi.doUnmock("@app/actions/cart/addToCart");
+
+  expect(store.getState().modal).toMatchObject({ open: true, notificationType: null });
 });

@@ -16,14 +16,20 @@ export function setPublicMethods(store: ShopStore, history: EnhancedHistory): vo
   globalThis.dorn.cart = {
     ...globalThis.dorn.cart,
     async addProductToCart(code, quantity, configuredId) {
-      // Content pages are read far more often than they sell: the cart comes when it is needed.
-      const [{ getProduct }, { addToCart }] = await Promise.all([
-        import("@app/actions/product/getProduct"),
-        import("@app/actions/cart/addToCart"),
-      ]);
-      const product = (await store.dispatch(getProduct(code))).answer?.product;
-      if (!product) return showError();
-      await store.dispatch(addToCart({ product, quantity, configuredId }, "addtocart", true, history));
+      try {
+        // Content pages are read far more often than they sell: the cart comes when it is needed.
+        const [{ getProduct }, { addToCart }] = await Promise.all([
+          import("@app/actions/product/getProduct"),
+          import("@app/actions/cart/addToCart"),
+        ]);
+        const product = (await store.dispatch(getProduct(code))).answer?.product;
+        if (!product) return showError();
+        await store.dispatch(addToCart({ product, quantity, configuredId }, "addtocart", true, history));
+      } catch (failure) {
+        // The script that has called tells the customer nothing.
+        console.error(failure);
+        showError();
+      }
     },
   };
 }
