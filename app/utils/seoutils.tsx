@@ -59,5 +59,3 @@ export function safeMerge<Target extends object, Source extends object>(
 ): Target & Source {
   return deepMerge<Target & Source>(object, source ?? undefined);
 }
-
-export default { getTitle, reduceTrackingData };
