@@ -83,6 +83,7 @@ it.each([
 });
 
 it("takes over the server's page before it leads to the onboarding", () => {
+  globalThis.vokCore.isReady = true;
   const open = () => openShop("/no/such/page", {}, ["onboarding"]).shop;
   window.history.replaceState(null, "", "/no/such/page");
   setEnvironment({ isSSR: true });

@@ -115,7 +115,14 @@ it.each([
   ["skipped", true, "/"],
   ["another value", 1, "/onboarding"],
 ])("starts with the onboarding: %s", (_, skipOnboarding, path) => {
+  globalThis.vokCore.isReady = true;
   if (skipOnboarding !== undefined) storage.local().set("skipOnboarding", skipOnboarding);
   const { history } = showInShop(frame, { config: testConfig({}, ["onboarding"]) });
   expect(history.getCurrentPath()).toBe(path);
+});
+
+it("keeps the error page of a shop that could not start, although the onboarding is due", () => {
+  globalThis.vokCore.isReady = undefined;
+  const { history } = showInShop(frame, { address: "/error/500", config: testConfig({}, ["onboarding"]) });
+  expect(history.getCurrentPath()).toBe("/error/500");
 });

@@ -32,6 +32,8 @@ export function AppContainer(properties: ScreenProps) {
 
 function needsOnboarding(config: Config, storage: DeviceStorage): boolean {
   return (
+    // A shop that could not start has no texts for it, and stays on its error page.
+    globalThis.vokCore.isReady === true &&
     config.supports("onboarding") &&
     storage.local().get("skipOnboarding") !== true &&
     !storage.session().get("onboardingCmsFailure")
