@@ -133,6 +133,21 @@ it.each([{}, { success: true }, { success: true, data: {} }])(
   },
 );
 
+it.each(["/c/agb", "/content", "/helpcenter/code/agb", "/helpcenteroverview/code/agb"])(
+  "says at %s that a page without slots is not there, and asks again when it is opened again",
+  async (address) => {
+    const whole = textPage(address.split("/").at(-1) ?? "");
+    let data: object = { ...whole, contentSlots: null };
+    const { page, history } = visit(address, { answer: () => json({ data }) });
+    await vi.waitFor(() => expect(page.querySelector(".error404")).not.toBeNull());
+
+    data = whole;
+    update(() => history.push("/elsewhere"));
+    update(() => history.back());
+    await vi.waitFor(() => expect(page.querySelector(".cmsparagraphcomponent")).not.toBeNull());
+  },
+);
+
 it.each(["/", "/c/agb", "/content", "/helpcenter/code/delivery"])(
   "says at %s that the shop can't be reached, and asks again when it is opened again",
   async (address) => {

@@ -13,9 +13,11 @@ import { useState } from "react";
 interface ShownPage {
   cmsPage?: CmsPageData;
   loading: boolean;
-  /** Why there is no page. */
+  /** Why there is no page, or nothing on it. */
   failure?: Failure;
 }
+
+const NO_CONTENT: Failure = { errors: [{ message: "The page has no content." }] };
 
 /**
  * The content page of a screen. It comes from the page cache, or is requested when the screen is first shown; what
@@ -32,7 +34,7 @@ export function useCmsPage(code: string, { alwaysRequests = false } = {}): Shown
     const isServed = isDrawnByServer();
     return {
       cachedPage,
-      needsRequest: !cachedPage || (alwaysRequests && !isServed),
+      needsRequest: !cachedPage?.contentSlots || (alwaysRequests && !isServed),
       // The server's error page stays until the browser has more luck. Any other error is an old one.
       failure: (isServed && error) || undefined,
     };
@@ -49,6 +51,8 @@ export function useCmsPage(code: string, { alwaysRequests = false } = {}): Shown
   // The page is there before its products are.
   const isWaiting = outcome.state === "loading" && cachedPage === first.cachedPage;
   const cmsPage = cachedPage ?? outcome.answer;
-  const failure = cmsPage ? undefined : (outcome.failure ?? first.failure);
+  const failure = cmsPage?.contentSlots
+    ? undefined
+    : (outcome.failure ?? first.failure ?? (cmsPage && NO_CONTENT));
   return { cmsPage, failure, loading: isWaiting && !failure };
 }
