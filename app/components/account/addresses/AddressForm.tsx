@@ -1,6 +1,7 @@
 import Message from "@app/components/common/Message";
 import { AddressFields } from "@app/forms/address/AddressFields";
 import { type AddressLayout, addressSchema } from "@app/forms/address/addressLayout";
+import { postalFields, postalRows } from "@app/forms/address/postalAddress";
 import { createForm, type FormViewProps } from "@app/forms/createForm";
 import { LocalizableField } from "@app/forms/LocalizableField";
 import {
@@ -18,44 +19,21 @@ interface AddressFormProps {
   submitButtonText?: string;
 }
 
-/** Those that a brand does not show are sent back as they came. */
 const formFields = [
-  "gender",
-  "title",
-  "firstname",
-  "lastname",
-  "street",
-  "streetNumber",
-  "postalcode",
-  "town",
-  "phone1",
-  "phone2",
-  "email",
-  "floor",
-  "lift",
+  ...postalFields,
+  "tarifcardNr",
   "defaultPaymentAddress",
   "defaultShippingAddress",
-  "tarifcardNr",
-  "additional",
-  "company",
 ] as const;
 
 type FieldName = (typeof formFields)[number] | CompanyField;
 
-const layoutOf = ({ isVok }: Config): AddressLayout => [
-  "gender",
-  "title",
-  "firstname",
-  "lastname",
-  ["street", "streetNumber"],
-  isVok && ["floor", "lift"],
-  isVok && "additional",
-  ["postalcode", "town"],
-  "company",
-  isVok && "phone1",
-  isVok && "phone2",
-  isVok && "tarifcardNr",
-  isVok && "email",
+const layoutOf = (config: Config): AddressLayout => [
+  ...postalRows(config),
+  config.isVok && "phone1",
+  config.isVok && "phone2",
+  config.isVok && "tarifcardNr",
+  config.isVok && "email",
 ];
 
 function AddressFormView({

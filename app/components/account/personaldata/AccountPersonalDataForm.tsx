@@ -1,6 +1,7 @@
 import Message from "@app/components/common/Message";
 import { AddressFields } from "@app/forms/address/AddressFields";
 import { type AddressLayout, addressSchema } from "@app/forms/address/addressLayout";
+import { postalFields } from "@app/forms/address/postalAddress";
 import { createForm, type FormViewProps } from "@app/forms/createForm";
 import { isCountry } from "@app/utils/commonutils";
 import { getFormFieldsWithTaxNumbers, taxNumberFormDataTransformations } from "@app/utils/formutils";
@@ -8,26 +9,7 @@ import type { Config } from "@core/configuration/configuration";
 import { useAppContext } from "@core/react/AppContext";
 import { SubmitButton } from "../SubmitButton";
 
-const formFields = [
-  "gender",
-  "title",
-  "firstname",
-  "lastname",
-  "alias",
-  "street",
-  "streetNumber",
-  "additional",
-  "postalcode",
-  "town",
-  "country",
-  "company",
-  "phone1",
-  "phone2",
-  "email",
-  "floor",
-  "lift",
-  "dateOfBirth",
-];
+const formFields = [...postalFields, "alias", "country", "dateOfBirth"];
 
 function layoutOf(config: Config): AddressLayout {
   const { isVok } = config;

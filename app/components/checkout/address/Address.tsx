@@ -1,6 +1,7 @@
 import Message from "@app/components/common/Message";
 import { AddressFields } from "@app/forms/address/AddressFields";
 import { type AddressLayout, type AddressPrefix, addressSchema } from "@app/forms/address/addressLayout";
+import { postalFields, postalRows } from "@app/forms/address/postalAddress";
 import type { FormViewProps } from "@app/forms/createForm";
 import type { Config } from "@core/configuration/configuration";
 import { useAppContext } from "@core/react/AppContext";
@@ -13,42 +14,16 @@ interface AddressProps
   classes?: string;
 }
 
-/** Those that a brand does not show are sent back as they came. */
-export const addressFields = [
-  "gender",
-  "title",
-  "firstname",
-  "lastname",
-  "street",
-  "streetNumber",
-  "postalcode",
-  "town",
-  "company",
-  "phone1",
-  "phone2",
-  "email",
-  "floor",
-  "lift",
-  "tarifcardNr",
-  "additional",
-] as const;
+export const addressFields = [...postalFields, "tarifcardNr"] as const;
 
 export const deliveryFields = addressFields.map((name) => `delivery${name}` as const);
 
-const layoutOf = ({ isVok }: Config, isPhoneRequired: boolean, hasCountry = false): AddressLayout => [
-  "gender",
-  "title",
-  "firstname",
-  "lastname",
-  ["street", "streetNumber"],
-  isVok && ["floor", "lift"],
-  isVok && "additional",
-  ["postalcode", "town"],
-  "company",
+const layoutOf = (config: Config, isPhoneRequired: boolean, hasCountry = false): AddressLayout => [
+  ...postalRows(config),
   hasCountry && "country",
   { name: "phone1", required: isPhoneRequired },
-  isVok && "phone2",
-  isVok && "tarifcardNr",
+  config.isVok && "phone2",
+  config.isVok && "tarifcardNr",
   "email",
 ];
 
