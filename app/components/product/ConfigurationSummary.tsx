@@ -13,23 +13,23 @@ export function ConfigurationSummary({ configuration }: { configuration: Configu
   const [height, setHeight] = useState(0);
   if (!configuration.summary) return null;
 
-  const isExpanded = height > 0;
-  const toggle = () => setHeight(isExpanded ? 0 : text.current?.scrollHeight || 1000);
+  const expanded = height > 0;
+  const toggle = () => setHeight(expanded ? 0 : text.current?.scrollHeight || 1000);
   return (
     <>
       <Markup
         ref={text}
         className={clsx(
           "product__configuration__summary",
-          isExpanded && "product__configuration__summary--expanded",
+          expanded && "product__configuration__summary--expanded",
         )}
         style={{ maxHeight: height || FOLDED_HEIGHT }}
         html={configuration.summary}
       />
       <Button
         useATag={false}
-        className={`text-expander__btn text-expander__btn--${isExpanded ? "less" : "more"}`}
-        text={`product.detail.show${isExpanded ? "less" : "more"}button.text`}
+        className={`text-expander__btn text-expander__btn--${expanded ? "less" : "more"}`}
+        text={`product.detail.show${expanded ? "less" : "more"}button.text`}
         onClick={toggle}
       />
     </>

@@ -37,17 +37,19 @@ const CUT_HEIGHT = 150;
 /** Sections of which one is open, and links to further screens. */
 export function LinkListAccordion({ entries = [] }: { entries?: AccordionEntry[] }) {
   const [openedCode, setOpenedCode] = useState<string | null>("product.detail.descriptionitemtext");
-  const [expandedCodes, setExpandedCodes] = useState<string[]>([]);
+  /** Codes of the sections that are shown in full, so that their button offers less. */
+  const [listItemsLess, setListItemsLess] = useState<string[]>([]);
   const accordion = useRef<HTMLDivElement>(null);
   // What folds away above the customer would leave them somewhere further down the page.
-  const keepInView = () => scrollToElement(accordion.current?.querySelector(".linklist__item--nolink"));
+  const scrollToFirstLinkListItem = () =>
+    scrollToElement(accordion.current?.querySelector(".linklist__item--nolink"));
 
-  function drawSection(entry: AccordionEntry) {
+  function renderAccordionContent(entry: AccordionEntry) {
     const { code, cls, teaserText, description, attributes, showMore } = entry;
-    const isExpanded = !showMore || expandedCodes.includes(code);
-    function toggleLength() {
-      keepInView();
-      setExpandedCodes(xor(expandedCodes, [code]));
+    const isExpanded = !showMore || listItemsLess.includes(code);
+    function toggle() {
+      scrollToFirstLinkListItem();
+      setListItemsLess(xor(listItemsLess, [code]));
     }
     return (
       <FoldingPanel
@@ -59,12 +61,12 @@ export function LinkListAccordion({ entries = [] }: { entries?: AccordionEntry[]
         open={code === openedCode}
         cutAt={isExpanded ? undefined : CUT_HEIGHT}
         onToggle={(open) => {
-          keepInView();
+          scrollToFirstLinkListItem();
           setOpenedCode(open ? code : null);
         }}
       >
         {(teaserText || description || attributes) && (
-          <SectionContent entry={entry} isExpanded={isExpanded} onToggleLength={toggleLength} />
+          <SectionContent entry={entry} isExpanded={isExpanded} onToggleLength={toggle} />
         )}
       </FoldingPanel>
     );
@@ -74,7 +76,7 @@ export function LinkListAccordion({ entries = [] }: { entries?: AccordionEntry[]
     <div ref={accordion} className="linklist accordion">
       {entries.map((entry) => (
         <div key={entry.code} className={`accordionoptions accordionoptions__${entry.name}`}>
-          {entry.type === "nolink" ? drawSection(entry) : <LinkRow entry={entry} />}
+          {entry.type === "nolink" ? renderAccordionContent(entry) : <LinkRow entry={entry} />}
         </div>
       ))}
     </div>

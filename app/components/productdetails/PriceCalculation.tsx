@@ -70,7 +70,7 @@ function PriceCalculationView({
     return () => clearTimeout(pause);
   }, [productCode, amount, keys, form, dispatch]);
 
-  function onKeyUp({ key }: KeyboardEvent) {
+  function onAmountNeededInputKeyUp({ key }: KeyboardEvent) {
     // It only brings the focus here.
     if (key === "Tab") return;
     form.current?.getValidationErrors();
@@ -89,8 +89,8 @@ function PriceCalculationView({
         required
         allowedPattern={/^\d{1,4}$/}
         field={{ ...fields.neededAmount, maxLength: 4 }}
-        onKeyPress={allowDigitsOnly}
-        onKeyUp={onKeyUp}
+        onKeyPress={onAmountNeededInputKeyPress}
+        onKeyUp={onAmountNeededInputKeyUp}
       />
       <Packages productCode={productCode} amount={amount} />
     </form>
@@ -120,7 +120,8 @@ function Packages({ productCode, amount }: { productCode: string; amount: string
   );
 }
 
-function allowDigitsOnly(event: KeyboardEvent) {
+/** Lets only digits through. */
+function onAmountNeededInputKeyPress(event: KeyboardEvent) {
   const isShortcut = event.ctrlKey || event.metaKey;
   if (/^\D$/.test(event.key) && !isShortcut) event.preventDefault();
 }

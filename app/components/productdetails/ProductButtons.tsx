@@ -44,7 +44,7 @@ export function ProductButtons({ product, actions }: ProductButtonsProps) {
                 classNames="amount-select select-wrapper select-product-no"
                 entry={{ quantity: actions.quantityOf(product) }}
                 maxAmount={product.maxOrderableAmount}
-                onChange={({ target }) => actions.setQuantity(Number(target.value))}
+                onChange={actions.onUpdateProductsAmount}
               />
             </div>
           )}

@@ -13,7 +13,6 @@ import type { ProductData } from "@core/product/types";
 import { useAppContext } from "@core/react/AppContext";
 import clsx from "clsx";
 import { useLayoutEffect, useRef } from "react";
-import { accordionEntries } from "./accordionEntries";
 import { LinkListAccordion } from "./LinkListAccordion";
 import { ProductButtons } from "./ProductButtons";
 import { ProductDetailsAffirmators } from "./ProductDetailsAffirmators";
@@ -23,6 +22,7 @@ import { ProductDetailsPrice } from "./ProductDetailsPrice";
 import { ProductDetailsSharing, supportsSharing } from "./ProductDetailsSharing";
 import { ProductDetailsTop } from "./ProductDetailsTop";
 import { ProductVariants } from "./ProductVariants";
+import { setEntries } from "./setEntries";
 import type { ProductActions } from "./useProductActions";
 import "./productDetailView.css";
 import "./ProductContent.css";
@@ -62,7 +62,7 @@ export function ProductContent({ code, productData, actions }: ProductContentPro
       {injectStructuredDataImages(config, product)}
       {injectStructuredDataRating(product)}
       {productData && <Offer productData={productData} actions={actions} />}
-      <LinkListAccordion entries={product && accordionEntries(config, product)} />
+      <LinkListAccordion entries={product && setEntries(config, product)} />
       {product && <CmsPageComponent cmsPage={cmsPage} />}
       <ProductDetailsAffirmators product={product} />
       {supportsSharing(config) && <ProductDetailsSharing productData={productData} />}

@@ -32,8 +32,8 @@ export default function ProductDetails(route: ProductRoute) {
   const isAdding = useAppSelector(isAddingSelector);
 
   // Read while drawing: the zoom screen may take its mark along before any effect runs.
-  const [comesFromZoom] = useState(() => !environment().isSSR && zoomMark.isSet());
-  useProductView(shown, comesFromZoom);
+  const [shouldTrack] = useState(() => environment().isSSR || !zoomMark.isSet());
+  useProductView(shown, shouldTrack);
   useRatingsAfterProbe(code);
   useWhenShown(() => {
     zoomMark.remove();
@@ -41,21 +41,22 @@ export default function ProductDetails(route: ProductRoute) {
     dispatch(getCmsPageForPeerius(config.get("cms.productdetailpage") ?? "", pageType));
   });
 
-  const [showsRelated, setShowsRelated] = useState(false);
-  useNewRecord(code, () => setShowsRelated(false));
+  const [showRelatedProductsOverlay, setOverlayShown] = useState(false);
+  const onRelatedProductsOverlayClose = () => setOverlayShown(false);
+  useNewRecord(code, onRelatedProductsOverlayClose);
 
   if (replacement) return replacement;
   const product = productData?.product;
   return (
     <TitleBarContainer
-      buttons={getTitleBarButtons(productData, history, showsRelated, setShowsRelated)}
+      buttons={getTitleBarButtons(productData, history, showRelatedProductsOverlay, setOverlayShown)}
       overlayContent={
-        showsRelated && (
-          <RelatedProductsOverlay productData={productData} onClose={() => setShowsRelated(false)} />
+        showRelatedProductsOverlay && (
+          <RelatedProductsOverlay productData={productData} onClose={onRelatedProductsOverlayClose} />
         )
       }
       loading={loading || isAdding || actions.isOpeningConfigurator}
-      metaData={getMetaData(product)}
+      metaData={getMetaInfo(product)}
     >
       <ProductContent code={code} productData={productData} actions={actions} />
       {!loading && <Footer desktopUrl={product?.desktopUrl} />}
@@ -76,11 +77,11 @@ function useRatingsAfterProbe(code: string) {
 function getTitleBarButtons(
   productData: ProductData | undefined,
   history: EnhancedHistory,
-  showsRelated: boolean,
-  setShowsRelated: (shows: boolean) => void,
+  isOverlayShown: boolean,
+  setOverlayShown: (isShown: boolean) => void,
 ): TitleBarButtons {
   const { categoryCode, categoryNames } = productData?.product.trackingInfo ?? {};
-  const close = { text: "titlebar.button.back", callback: () => setShowsRelated(false) };
+  const close = { text: "titlebar.button.back", callback: () => setOverlayShown(false) };
   const toCategory = categoryCode
     ? { text: categoryNames?.at(-1), isMessageCode: false, callback: () => history.push(`/-${categoryCode}`) }
     : undefined;
@@ -88,16 +89,16 @@ function getTitleBarButtons(
     text: productData?.serienProducts?.length
       ? "titlebar.button.series"
       : "product.crossselling.similarproducts",
-    className: clsx("subheader__button--right", showsRelated && "subheader__button--disabled"),
-    callback: () => setShowsRelated(!showsRelated),
+    className: clsx("subheader__button--right", isOverlayShown && "subheader__button--disabled"),
+    callback: () => setOverlayShown(!isOverlayShown),
   };
   return {
-    back: showsRelated ? { ...close, entryPage: close } : { entryPage: toCategory },
+    back: isOverlayShown ? { ...close, entryPage: close } : { entryPage: toCategory },
     right1: relatedProductsAvailable(productData) ? related : undefined,
   };
 }
 
-const getMetaData = (product?: ProductRecord): SeoRecord => ({
+const getMetaInfo = (product?: ProductRecord): SeoRecord => ({
   ...product?.restSeoDTO,
   canonical: product?.desktopUrl,
   bodyScope: "ProductDetail",

@@ -56,7 +56,7 @@ function Slide({ product, media, isListingData }: SlideProps) {
   if (!id) return null;
   return (
     <Link
-      to={productPath(product) + zoomSubPath(id)}
+      to={getProductZoomUrl(product, id)}
       aria-label={media.altText || stripHtmlTags(product.name)}
       data-tracking-scope="Productzoom"
       data-tracking-code={id}
@@ -71,6 +71,9 @@ function Slide({ product, media, isListingData }: SlideProps) {
     </Link>
   );
 }
+
+const getProductZoomUrl = (product: ProductRecord, imageId: string) =>
+  productPath(product) + zoomSubPath(imageId);
 
 /** The browser still has the tile's smaller picture; it shows until the large one covers it. */
 function tileBackdrop(config: Config, media: Media): CSSProperties | undefined {

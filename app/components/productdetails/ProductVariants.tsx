@@ -22,30 +22,32 @@ export function ProductVariants({ productData }: { productData: ProductData }) {
 /** Acts on clicks only, and a finger that has scrolled makes none. */
 function ProductDetailsSelection({ variant: { title, options, inputType } }: { variant: VariantSelector }) {
   const { history } = useAppContext();
-  const [showsList, setShowsList] = useState(false);
+  const [showList, setShowList] = useState(false);
   const dropdown = useRef<HTMLDivElement>(null);
   const control = useRef<HTMLButtonElement>(null);
   const Label = inputType === "colorvariantselect" ? ColorLabel : TextLabel;
 
   useEffect(() => {
-    if (!showsList) return;
+    if (!showList) return;
     // The tap that closes the list presses nothing else, such as the cart's button.
     function closeFromOutside(event: MouseEvent) {
       if (event.target instanceof Node && dropdown.current?.contains(event.target)) return;
       event.preventDefault();
       event.stopPropagation();
-      setShowsList(false);
+      setShowList(false);
     }
     document.addEventListener("click", closeFromOutside, true);
     return () => document.removeEventListener("click", closeFromOutside, true);
-  }, [showsList]);
+  }, [showList]);
+
+  const selectionToggle = () => setShowList(!showList);
 
   function close() {
-    setShowsList(false);
+    setShowList(false);
     control.current?.focus({ preventScroll: true });
   }
 
-  function choose({ value: productCode }: VariantOption) {
+  function selectionSelected({ value: productCode }: VariantOption) {
     close();
     redirectTo(history, `/p/${productCode}`);
   }
@@ -55,14 +57,14 @@ function ProductDetailsSelection({ variant: { title, options, inputType } }: { v
     const step = { ArrowDown: 1, ArrowUp: -1 }[event.key];
     if (!step) return;
     event.preventDefault();
-    setShowsList(true);
+    setShowList(true);
     const stops = [...event.currentTarget.querySelectorAll<HTMLElement>("button:enabled")];
     stops[stops.findIndex((stop) => stop.matches(":focus")) + step]?.focus();
   }
 
   function onBlur({ relatedTarget, currentTarget }: FocusEvent) {
     const hasLeftByKey = relatedTarget?.matches(":focus-visible") && !currentTarget.contains(relatedTarget);
-    if (hasLeftByKey) setShowsList(false);
+    if (hasLeftByKey) setShowList(false);
   }
 
   return (
@@ -70,15 +72,15 @@ function ProductDetailsSelection({ variant: { title, options, inputType } }: { v
       <button
         ref={control}
         type="button"
-        className={clsx("dropdown__control", showsList && "open")}
-        aria-expanded={showsList}
-        onClick={() => setShowsList(!showsList)}
+        className={clsx("dropdown__control", showList && "open")}
+        aria-expanded={showList}
+        onClick={selectionToggle}
       >
         <span>
           {title}: <b>{options.find(({ selected }) => selected)?.text}</b>
         </span>
       </button>
-      {showsList && (
+      {showList && (
         <div ref={bringIntoView} className="dropdown__menu">
           {options.map((option) => (
             <button
@@ -88,7 +90,7 @@ function ProductDetailsSelection({ variant: { title, options, inputType } }: { v
               value={option.value}
               disabled={!option.enabled}
               aria-current={option.selected}
-              onClick={() => choose(option)}
+              onClick={() => selectionSelected(option)}
             >
               <Label {...option} />
             </button>

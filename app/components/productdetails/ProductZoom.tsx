@@ -29,8 +29,8 @@ export default function ProductZoom(route: ProductRoute) {
   });
   const isAdding = useAppSelector(isAddingSelector);
   const product = productData?.product;
-  const showsEeLabel = route.location.search.toLowerCase().includes("eelabel=true");
-  const hasCart = product && !showsEeLabel && showCartButton(config, product);
+  const urlHasEeLabel = route.location.search.toLowerCase().includes("eelabel=true");
+  const hasCart = product && !urlHasEeLabel && showCartButton(config, product);
 
   useEffect(() => {
     zoomMark.set();
@@ -38,10 +38,10 @@ export default function ProductZoom(route: ProductRoute) {
   }, []);
 
   const width = useViewportWidth();
-  const [height, setHeight] = useState(0);
+  const [zoomImageHeight, setZoomImageHeight] = useState(0);
   // The room changes when the cart's button comes, and when the phone is turned.
   const measure = useCallback((container: HTMLDivElement) => {
-    const observer = new ResizeObserver(() => setHeight(container.offsetHeight));
+    const observer = new ResizeObserver(() => setZoomImageHeight(container.offsetHeight));
     observer.observe(container);
     return () => observer.disconnect();
   }, []);
@@ -55,9 +55,9 @@ export default function ProductZoom(route: ProductRoute) {
       <div className="productzoom">
         <div ref={measure} className="productzoom-container">
           <ZoomImage
-            image={showsEeLabel ? product?.eeLabel : findPicture(product, imageId)}
+            image={getProductImage(product, imageId, urlHasEeLabel)}
             width={width}
-            height={height}
+            height={zoomImageHeight}
             imageHeight={getViewportHeight() - (hasCart ? FRAME_HEIGHT.withCart : FRAME_HEIGHT.plain)}
             zoomIconTimeout={2000}
             onClose={() => redirectBack(history, productPath(product ?? { code }))}
@@ -73,7 +73,8 @@ export default function ProductZoom(route: ProductRoute) {
   );
 }
 
-function findPicture(product: ProductRecord | undefined, id: string) {
+function getProductImage(product: ProductRecord | undefined, id: string, isEeLabel: boolean) {
+  if (isEeLabel) return product?.eeLabel;
   const { pictures = [], medias = [] } = product ?? {};
   return [...pictures, ...medias].find(({ hashCode, cdnFilename }) => hashCode === id || cdnFilename === id);
 }

@@ -8,11 +8,11 @@ import { update } from "@core/testing/show";
 import { testConfig } from "@core/testing/testConfig";
 import type { ReactElement } from "react";
 import { expect, it, onTestFinished } from "vitest";
-import { accordionEntries } from "./accordionEntries";
 import { LinkListAccordion } from "./LinkListAccordion";
 import { ProductDetailsAvailability } from "./ProductDetailsAvailability";
 import { ProductDetailsPrice } from "./ProductDetailsPrice";
 import { ProductDetailsTop } from "./ProductDetailsTop";
+import { setEntries } from "./setEntries";
 
 type Brand = "isVok" | "isPllr" | "isSndr";
 type Fields = Partial<ProductRecord>;
@@ -136,13 +136,13 @@ it.each<[Brand, Fields, string]>([
     "description availability service",
   ],
 ])("chooses the sections for %s and %j", (brand, fields, names) => {
-  const entries = accordionEntries(configOf(brand), { ...described, ...fields });
+  const entries = setEntries(configOf(brand), { ...described, ...fields });
   expect(entries.map(({ name }) => name).join(" ")).toBe(names);
   expect(entries.at(-1)?.href).toBe("/p/1/service");
 });
 
 it("opens one section at a time, and remembers which were shown in full", () => {
-  const { page } = draw(<LinkListAccordion entries={accordionEntries(configOf("isVok"), described)} />);
+  const { page } = draw(<LinkListAccordion entries={setEntries(configOf("isVok"), described)} />);
   const press = (selector: string) => update(() => page.querySelector<HTMLElement>(selector)?.click());
   const heights = () =>
     [...page.querySelectorAll<HTMLElement>(".accordion__content")].map(({ style }) =>

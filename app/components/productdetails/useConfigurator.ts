@@ -16,33 +16,36 @@ import { useEffect, useEffectEvent, useRef } from "react";
 export function useConfigurator(
   product: ProductRecord | undefined,
   location: Location,
-  onConfigured: (product: ProductRecord, configuredId?: string) => void,
+  onConfiguratorAddToCart: (product: ProductRecord, configuredId?: string) => void,
 ) {
   const { config, locale, history } = useAppContext();
   const preparation = useSubmit(initConfigurator);
   const showFailure = () =>
     showError("configurator.error.title", locale.getMessage("configurator.error.message"));
 
-  async function open(configurable: ProductRecord) {
+  async function onConfiguratorTap(configurable: ProductRecord) {
     const { state, answer } = await preparation.submit("mobile", configurable.code);
     if (state === "failed") showFailure();
-    if (!answer) return;
-    if (!environment().isNative) return openLink(configuratorAddress(config, answer.url));
+    if (answer) await redirectToConfigurator(configurable, answer.url);
+  }
 
-    const browser = await openInNewWindow(answer.url, false, true);
-    if (!browser) return;
-    browser.addEventListener("loadstart", function onLoadStart({ url }) {
+  async function redirectToConfigurator(configurable: ProductRecord, address: string) {
+    if (!environment().isNative) return openLink(configuratorAddress(config, address));
+
+    const childBrowser = await openInNewWindow(address, false, true);
+    if (!childBrowser) return;
+    childBrowser.addEventListener("loadstart", function onChildBrowserLoadStart({ url }) {
       const query = returnQueryOf(config, url);
       if (query === undefined) return;
-      browser.removeEventListener("loadstart", onLoadStart);
-      browser.close();
-      takeResult(configurable, query);
+      childBrowser.removeEventListener("loadstart", onChildBrowserLoadStart);
+      childBrowser.close();
+      onConfiguratorRedirect(configurable, query);
     });
   }
 
-  function takeResult(configured: ProductRecord, query: string) {
+  function onConfiguratorRedirect(configured: ProductRecord, query: string) {
     const result = readConfiguratorResult(query);
-    if (result.state === "finished") return onConfigured(configured, result.configuredId);
+    if (result.state === "finished") return onConfiguratorAddToCart(configured, result.configuredId);
     if (result.state === "failed") showFailure();
     replaceUrl(history, history.location.pathname, true);
   }
@@ -52,11 +55,11 @@ export function useConfigurator(
   const takeReturn = useEffectEvent((configured: ProductRecord) => {
     const query = returnQuery.current;
     returnQuery.current = undefined;
-    if (query !== undefined) takeResult(configured, query);
+    if (query !== undefined) onConfiguratorRedirect(configured, query);
   });
   useEffect(() => {
     if (product) takeReturn(product);
   }, [product]);
 
-  return { open, isOpening: preparation.isRunning };
+  return { onConfiguratorTap, isOpening: preparation.isRunning };
 }

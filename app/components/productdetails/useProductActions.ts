@@ -6,11 +6,12 @@ import { calculationSelector } from "@app/selectors/product";
 import { useAppDispatch } from "@app/store/hooks";
 import { redirectTo } from "@app/utils/historyutils";
 import { showCartButton } from "@app/utils/productutils";
+import type { FieldValues } from "@core/forms/fieldState";
 import type { FormInstance } from "@core/forms/formInstance";
 import type { ProductRecord, UnitBasedData } from "@core/product/types";
 import { useAppContext } from "@core/react/AppContext";
 import type { Location } from "history";
-import { useRef, useState } from "react";
+import { type ChangeEvent, useRef, useState } from "react";
 import { useStore } from "react-redux";
 import { useConfigurator } from "./useConfigurator";
 
@@ -39,20 +40,21 @@ export function useProductActions(product: ProductRecord | undefined, location: 
 
   /** Books only what has been worked out for this product and for the area that stands in the field. */
   function withCalculation({ code }: ProductRecord, book: (calculation: UnitBasedData) => void) {
-    priceCalculationForm.current?.onSubmit(null, ({ neededAmount }) => {
+    function onPriceCalculationSubmit({ neededAmount }: FieldValues) {
       const calculation = calculationSelector(store.getState(), code, String(neededAmount));
       if (calculation?.productUnitBasedAmount) book(calculation);
-    });
+    }
+    priceCalculationForm.current?.onSubmit(null, onPriceCalculationSubmit);
   }
 
   const onceLoaded = (act: (product: ProductRecord) => void) => () => product && act(product);
 
   return {
     quantityOf,
-    setQuantity,
+    onUpdateProductsAmount: ({ target }: ChangeEvent<HTMLSelectElement>) => setQuantity(Number(target.value)),
     priceCalculationForm,
     isOpeningConfigurator: configurator.isOpening,
-    onConfiguratorTap: onceLoaded(configurator.open),
+    onConfiguratorTap: onceLoaded(configurator.onConfiguratorTap),
 
     onCartTap: onceLoaded((product) => {
       if (!product.productUnitDiffersToPriceUnit)

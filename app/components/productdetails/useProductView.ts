@@ -8,9 +8,9 @@ import type { RouteProduct } from "./useRouteProduct";
 
 /**
  * Reports the view of each product that a screen shows, once, and notes the one that it had to load at its start
- * as recently viewed.
+ * as recently viewed. Without `shouldTrack` the first product counts as reported.
  */
-export function useProductView({ code, loaded, isRequested }: RouteProduct, isFirstReported: boolean) {
+export function useProductView({ code, loaded, isRequested }: RouteProduct, shouldTrack: boolean) {
   const { config, locale } = useAppContext();
   const dispatch = useAppDispatch();
 
@@ -19,11 +19,11 @@ export function useProductView({ code, loaded, isRequested }: RouteProduct, isFi
     if (isRequested && remembers) addRecentlyViewedProduct(config, code);
   });
 
-  const reported = useRef(isFirstReported ? code : undefined);
+  const trackedCode = useRef(shouldTrack ? undefined : code);
   const product = loaded?.product;
   useEffect(() => {
-    if (!product || product.code === reported.current) return;
-    reported.current = product.code;
+    if (!product || product.code === trackedCode.current) return;
+    trackedCode.current = product.code;
     dispatch(trackProduct(product, locale.getMessage("tracking.products")));
   }, [product, dispatch, locale]);
 }

@@ -141,10 +141,11 @@ export const RatingForm = createForm({ fields: formFields, validationSchema })(R
 function useLoginDialog(onLoggedIn?: () => void) {
   const dispatch = useDispatch<SharedDispatch>();
   const [isOpen, setOpen] = useState(false);
+  const closeLoginForm = () => setOpen(false);
 
   function finish() {
     dispatch(clearModal());
-    setOpen(false);
+    closeLoginForm();
     onLoggedIn?.();
   }
 
@@ -155,7 +156,7 @@ function useLoginDialog(onLoggedIn?: () => void) {
         title: <Message code="shared.ratings.loginForm.title" tagName="div" className="headline -h2" />,
         content: <LoginForm formName="loginForm" onLoggedIn={finish} />,
         classNames: "-full-screen-md-down",
-        callback: () => setOpen(false),
+        callback: closeLoginForm,
       }),
     );
   }

@@ -4,7 +4,7 @@ import type { ProductRecord } from "@core/product/types";
 import type { AccordionEntry } from "./LinkListAccordion";
 
 /** The sections of the product screen, and its links to the screens below it. */
-export function accordionEntries(config: Config, product: ProductRecord): AccordionEntry[] {
+export function setEntries(config: Config, product: ProductRecord): AccordionEntry[] {
   const { teaserText, description, attributes, ratingData } = product;
   const isMadeToOrder = product.delivery && (product.tv5Article || !product.stockDeliverable);
   const section = (name: string, content: Partial<AccordionEntry>): AccordionEntry => ({
