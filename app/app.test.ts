@@ -5,6 +5,7 @@ import { environmentTable } from "@www/tables/environmentTable";
 import type { Root } from "react-dom/client";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { appSetup } from "./app";
+import { zoomMark } from "./utils/zoomMark";
 
 let requests: SentRequest[];
 
@@ -63,4 +64,11 @@ it("draws the error page when the shop's data can't be loaded, on a page without
   expect(document.querySelector("#react .react-container")).not.toBeNull();
   expect(globalThis.vokCore.isReady).toBeFalsy();
   expect(requests.some(({ url }) => url.includes("initialSessionData"))).toBe(false);
+});
+
+it("takes away the mark of a zoom over which the shop was closed", async () => {
+  zoomMark.set();
+  appSetup(environmentTable, applicationTable);
+  expect(zoomMark.isSet()).toBe(false);
+  await vi.waitFor(() => expect(globalThis.vokCore.History?.location.pathname).toBe("/error/500"));
 });

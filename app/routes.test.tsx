@@ -45,6 +45,7 @@ describe("moved addresses", () => {
     ["/productlisting/facets/color?x=1", "/s/facets/color"],
     ["/schnaeppchenlisting/sofas/abc", "/hs/abc"],
     ["/p/search/sofas-c12?x=1", "/s/sofas-c12/?x=1"],
+    ["/p/search/v_brand-12", "/s/v_brand-12"],
     ["/p/facets/color?x=1", "/s/facets/color?x=1"],
     ["/account/newsletter?x=1", "/newsletter"],
     ["/products/configurationFinished/123?x=1", "/p/123?x=1"],

@@ -124,5 +124,11 @@ it("rates one product of an order in place on a tablet, and remembers it", async
   await page.reload();
   await first.getByText("Danke für Ihre Bewertung!").filter({ visible: true }).waitFor();
   await second.getByRole("button", { name: "Jetzt bewerten" }).waitFor();
+
+  // Link and button take turns at the breakpoint, and no width is left without one.
+  for (const width of [599, 600, 601]) {
+    await page.setViewportSize({ width, height: 1024 });
+    await expect.poll(() => second.getByText("Jetzt bewerten").filter({ visible: true }).count()).toBe(1);
+  }
   expect(page.complaints).toEqual([]);
 });

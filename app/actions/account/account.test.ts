@@ -1,4 +1,5 @@
 import { storeOrderCode } from "@app/actions/checkout/payment/orderCode";
+import { getNotificationsAction } from "@app/actions/push/notifications";
 import type { ShopStore } from "@app/store/configureStore";
 import { startedStore } from "@app/testing/startedStore";
 import { generateDefaultAddressSendData } from "@app/utils/addressutils";
@@ -14,6 +15,7 @@ import { getCurrentUser } from "./currentUser";
 import { followSharedLogin, loginAction } from "./login";
 import { hasLogoutFailed, logoutAction } from "./logout";
 import { updatePersonalData } from "./personalData";
+import { registerByOrderAction } from "./register";
 
 const credentials = { username: "mia@example.org", password: "secret" };
 const mia = { anonymous: false, alias: "Mia", uid: "mia@example.org" };
@@ -159,6 +161,21 @@ it.each<[string, RegExp, () => Promise<unknown>]>([
   await asking;
   expect(JSON.stringify(store.getState())).not.toContain("Muster");
   await vi.waitFor(() => expect(JSON.stringify(store.getState())).not.toMatch(/oading":true/));
+});
+
+it("keeps no message of the inbox after the logout", async () => {
+  const notificationsReceived = [{ notification: { id: "1", title: "For Mia" } }];
+  answerWith({ inbox: () => json({ data: { notificationsReceived } }) });
+  await store.dispatch(getNotificationsAction());
+  expect(JSON.stringify(store.getState())).toContain("For Mia");
+  await store.dispatch(logoutAction());
+  expect(JSON.stringify(store.getState())).not.toContain("For Mia");
+});
+
+it("lets no order code add to the query of a registration", async () => {
+  const requests = answerWith({});
+  await store.dispatch(registerByOrderAction({ userid: mia.uid, password: "secret" }, "47&a=#"));
+  expect(requests()).toContain("registrationbyorder?code=47%26a%3D%23");
 });
 
 it("learns from a refused request that the session has run out, and forgets the customer", async () => {

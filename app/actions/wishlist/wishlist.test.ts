@@ -109,3 +109,11 @@ describe("buying", () => {
     expect(cart).toEqual(["sofa", "branded", "alsoBranded"]);
   });
 });
+
+it("keeps a product's code within its segment of the path", async () => {
+  const { store, sent } = openBasketShop({});
+  const product = sampleProduct("../get?a");
+  await store.dispatch(addToWishlist(product));
+  await store.dispatch(deleteWishlistEntry(product));
+  expect(sent.map(([path]) => path)).toEqual(["wishlist/add/..%2Fget%3Fa", "wishlist/remove/..%2Fget%3Fa"]);
+});

@@ -90,6 +90,16 @@ describe("opening", () => {
     expect(shop.viewedCodes()).toEqual(["1"]);
     expect(zoomMark.isSet()).toBe(false);
   });
+
+  it("loses only one view to a mark that no zoom screen takes along", async () => {
+    zoomMark.set();
+    const shop = await openProductShop("/p/sofa-1", { "product/1": productAnswer("1") });
+    await shop.showsProduct("1");
+    shop.go("/nowhere");
+    await shop.appears(".error404");
+    shop.go("/p/sofa-1");
+    await expect.poll(shop.viewedCodes).toEqual(["1"]);
+  });
 });
 
 describe("variants", () => {

@@ -206,6 +206,17 @@ describe("the ratings of a product", () => {
     expect(shop.posted()).toMatchObject([{ alias: "Kim", email: "kim@example.org", captcha: "native" }]);
     expect(shop.find(":is(.sc__rating-form, .sc__rate-now)")).toBeNull();
   });
+
+  it("hand the text of a refused rating to no later form", async () => {
+    const shop = await open("/p/sofa-1/ratings", { POST: lost }, mia);
+    await shop.press("#rateNowButton");
+    await shop.formIsReady();
+    await shop.rate();
+    await shop.tellsFailure();
+    shop.go("/nowhere");
+    await expect.poll(() => document.querySelector(".sc__rating-form")).toBeNull();
+    expect(JSON.stringify(shop.store.getState().sharedForms)).not.toContain("Soft");
+  });
 });
 
 describe("rating a product", () => {
