@@ -27,7 +27,8 @@ it("lists the messages of a registered phone, and switches them off and on", asy
   const registered = page.waitForResponse(/registration\/ANDROID/);
   await logIn(page);
   await registered;
-  await page.goto(at("m.localhost", "/app/#/push/inbox"));
+  await page.getByRole("button", { name: "Menü" }).click();
+  await page.getByRole("navigation").getByText("Nachrichten", { exact: true }).click();
   await page.getByText("Sofa-Woche").waitFor();
   expect(await seriousBarriers(page, ".pushinbox")).toEqual([]);
   await page.getByRole("button", { name: /Wir liefern/ }).press("Enter");

@@ -51,6 +51,13 @@ export const menu: { title: Text; links: MenuLink[] }[] = [
       },
       { title: { de: "Kundenkarte", en: "Price card" }, url: "/tarifo", picture: "sign-credit-card" },
       { title: { de: "Gutscheine", en: "Vouchers" }, url: "/voucher", picture: "sign-ticket" },
+      {
+        title: { de: "Nachrichten", en: "Messages" },
+        url: "/push/inbox",
+        picture: "sign-bell",
+        isAppOnly: true,
+        feature: "pushNotifications",
+      },
     ],
   },
   {

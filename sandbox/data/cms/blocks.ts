@@ -37,8 +37,8 @@ export const blocks: Record<string, Written<CmsComponent>> = {
   "productdetail-service-reserveandcollect": paragraph(
     { de: "Reservieren und abholen", en: "Reserve and collect" },
     {
-      de: "<p>Wir legen das Möbelstück zwei Tage für Sie zurück.</p>",
-      en: "<p>We keep the piece for you for two days.</p>",
+      de: "<p>Wir legen das Möbelstück zwei Tage für Sie zurück. <a href='/reservation/reservation-info'>Mehr dazu</a></p>",
+      en: "<p>We keep the piece for you for two days. <a href='/reservation/reservation-info'>Aktionsbedingungen</a></p>",
     },
   ),
   "productdetail-service-additionalinfos": paragraph(
