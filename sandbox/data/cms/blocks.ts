@@ -38,7 +38,7 @@ export const blocks: Record<string, Written<CmsComponent>> = {
     { de: "Reservieren und abholen", en: "Reserve and collect" },
     {
       de: "<p>Wir legen das Möbelstück zwei Tage für Sie zurück. <a href='/reservation/reservation-info'>Mehr dazu</a></p>",
-      en: "<p>We keep the piece for you for two days. <a href='/reservation/reservation-info'>Aktionsbedingungen</a></p>",
+      en: "<p>We keep the piece for you for two days. <a href='/reservation/reservation-info'>Read more</a></p>",
     },
   ),
   "productdetail-service-additionalinfos": paragraph(
