@@ -31,19 +31,18 @@ interface CheckoutRouteProps {
 
 /** Decides whether a customer may stay on a step of the checkout, and clears up when they leave it. */
 export function CheckoutRoute(props: CheckoutRouteProps) {
-  const { config, history } = useAppContext();
+  const { history } = useAppContext();
   const store = useStore<RootState>();
-  const [detour] = useState(() => {
-    if (!config.supports("checkout")) return "/";
-    return props.path === "/checkout/intermediate"
-      ? intermediateDetour(store.getState(), history)
-      : undefined;
-  });
+  const [detour] = useState(() => handleRedirection(props.path, store.getState(), history));
   return detour ? <Redirect to={detour} /> : <GuardedStep {...props} />;
 }
 
-/** The intermediate page shows what the summary has just been given, and has nothing to show after a reload. */
-function intermediateDetour({ checkout }: RootState, history: EnhancedHistory): string | undefined {
+/** Where a customer is sent in the place of this step, if anywhere. */
+function handleRedirection(path: string, { config, checkout }: RootState, history: EnhancedHistory) {
+  if (!config.supports("checkout")) return "/";
+  if (path !== "/checkout/intermediate") return undefined;
+
+  // That page shows what the summary has just been given, and has nothing to show after a reload.
   if (!history.getPreviousPath()?.includes("checkout/summary")) return "/checkout/summary";
   const hasFragment = checkout.enabledIntermediate && checkout.htmlFragmentBody !== null;
   const isGPNPayment = checkout.checkoutContent.selectedPaymentOptionCode === "creditcards";

@@ -26,10 +26,10 @@ export function ClosePaymentRoute() {
     if (!isCurrent()) return;
     if (state === "done") return history.replace("/checkout/thankyou");
 
-    const isAmazonPay = getAmazonPayLoggedInCookie(storage);
-    if (isAmazonPay) dispatch(leaveCheckout());
+    const isAmazonPayLoggedIn = getAmazonPayLoggedInCookie(storage);
+    if (isAmazonPayLoggedIn) dispatch(leaveCheckout());
     showError("error.title.default", failure);
-    history.replace(isAmazonPay ? "/cart" : "/checkout/payment");
+    history.replace(isAmazonPayLoggedIn ? "/cart" : "/checkout/payment");
   }
 
   useWhenShown(() => (config.supports("checkout") ? void close() : history.replace("/")));

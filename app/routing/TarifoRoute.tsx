@@ -14,9 +14,11 @@ export function TarifoRoute({ component, ...route }: GuardProps) {
   const dispatch = useAppDispatch();
   const { loggedIn, loading } = useAppSelector(({ tarifo }) => tarifo);
   const login = useLoad(!loggedIn && !loading && loginTarifo(storedCard()));
+  const loginTarifoCheck = !loading && login.state !== "loading";
+
   useWhenShown(() => loggedIn && dispatch(getCurrentUser()));
 
   if (loggedIn) return <Route {...route} component={component} />;
-  if (loading || login.state === "loading") return <LoadingIndicator loading />;
+  if (!loginTarifoCheck) return <LoadingIndicator loading />;
   return <Route {...route} render={() => <Redirect to="/tarifo" />} />;
 }

@@ -14,7 +14,7 @@ export function deleteAmazonPayMarks(storage: DeviceStorage) {
   storage.local().remove(AMAZONPAY_INVALID_PAYMENTMETHOD_ITEM_NAME);
 }
 
-export function deleteAmazonPayKeys(storage: DeviceStorage) {
+export function resetAmazonPaySession(storage: DeviceStorage) {
   storage.cookie().remove(AMAZON_LOGIN_COOKIE_NAME, sharedCookie);
   storage.local().remove(AMAZONPAY_CONFIG_ITEM_NAME);
   deleteAmazonPayMarks(storage);

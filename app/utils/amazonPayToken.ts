@@ -9,15 +9,15 @@ export const isBackFromAmazonLogin = (fragment: string) =>
 
 /** Keeps the token of a fragment, unless one is kept already. Returns the one that is kept. */
 export function createAccessTokenCookie(storage: DeviceStorage, fragment: string) {
-  const token = accessTokenOf(fragment);
+  const token = getURLParameter("access_token", fragment);
   if (token?.startsWith(TOKEN_PREFIX) && !getAmazonPayLoggedInCookie(storage)) {
     setAmazonPayLoggedInCookie(storage, token);
   }
   return getAmazonPayLoggedInCookie(storage);
 }
 
-function accessTokenOf(fragment: string): string | undefined {
-  const [, written = ""] = fragment.match(/[?&#]access_token=([^&#;]+)/) ?? [];
+function getURLParameter(name: string, fragment: string): string | undefined {
+  const [, written = ""] = fragment.match(`[?&#]${name}=([^&#;]+)`) ?? [];
   try {
     return decodeURIComponent(written.replaceAll("+", " ")) || undefined;
   } catch {

@@ -2,7 +2,7 @@ import { removeOrderCode } from "@app/actions/checkout/payment/orderCode";
 import { outdateAll } from "@app/actions/requests";
 import { actiontypes } from "@app/actiontypes";
 import type { AppThunk } from "@app/reducer/reducers";
-import { deleteAmazonPayKeys } from "@app/utils/amazonPayKeys";
+import { resetAmazonPaySession } from "@app/utils/amazonPayKeys";
 import { storage } from "@core/storage/storage";
 import { actionTypes } from "@shared/actionTypes";
 import { oauth } from "@shared/api/oauth";
@@ -61,7 +61,7 @@ export function forgetCustomer(): AppThunk {
     storage.cookie().remove("COOKIEKEY_RESERVATION_CARTPK", { omitPrefix: true });
     storage.local().remove("tfNr");
     storage.local().remove("tfLastname");
-    deleteAmazonPayKeys(storage);
+    resetAmazonPaySession(storage);
     removeOrderCode();
     oauth(getState().config).oAuthStorageHandler.removeOauthToken();
     dispatch(outdateAll(personalRequests));

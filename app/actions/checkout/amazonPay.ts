@@ -2,7 +2,7 @@ import { type AppRequest, read, write } from "@app/actions/requests";
 import { actiontypes } from "@app/actiontypes";
 import { checkout } from "@app/api/checkout";
 import type { AppThunk } from "@app/reducer/reducers";
-import { deleteAmazonPayKeys } from "@app/utils/amazonPayKeys";
+import { resetAmazonPaySession } from "@app/utils/amazonPayKeys";
 import { attempt } from "@core/attempt";
 import { amazonLogin } from "@core/checkout/amazonLogin";
 import type { AmazonPayData } from "@core/checkout/CheckoutContent";
@@ -43,7 +43,7 @@ async function loadWallet({ scriptSource, clientId }: AmazonPayData) {
 export function logoutAmazonPay(): AppThunk {
   return (dispatch) => {
     attempt(() => amazonLogin()?.logout?.());
-    deleteAmazonPayKeys(storage);
+    resetAmazonPaySession(storage);
     void dispatch(clearSessionData());
   };
 }

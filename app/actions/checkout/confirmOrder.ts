@@ -39,12 +39,13 @@ export function confirmOrder(order: Partial<CheckoutOrder>, history: EnhancedHis
 /** The logout needs the provider's script, which the return from the provider has taken with the page. */
 export function endWalletSession(order: Partial<CheckoutOrder>): AppThunk<Promise<void>> {
   return async (dispatch, getState) => {
-    const isAmazonPay = getAmazonPayLoggedInCookie(storage) || order.paymentInfo?.paymentCode === "amazonpay";
-    if (!isAmazonPay && !isEmpty(order)) return;
+    const isAmazonPayLoggedIn =
+      getAmazonPayLoggedInCookie(storage) || order.paymentInfo?.paymentCode === "amazonpay";
+    if (!isAmazonPayLoggedIn && !isEmpty(order)) return;
     if (getState().checkout.initializeAmazonPaySuccess) return dispatch(logoutAmazonPay());
 
     const settings = getAmazonPayConfigStorageItem(storage);
-    if (!isAmazonPay || !settings) return;
+    if (!isAmazonPayLoggedIn || !settings) return;
     await dispatch(initializeAmazonPay(settings));
     dispatch(logoutAmazonPay());
   };

@@ -23,7 +23,7 @@ export function postOptileExpress(request: ProviderRequest): AppRequest {
   });
 }
 
-export function setOptileProviderRequest(request: ProviderRequest) {
+function setOptileProviderRequest(request: ProviderRequest) {
   return { type: actiontypes.SET_OPTILE_PROVIDERREQUEST, data: request };
 }
 

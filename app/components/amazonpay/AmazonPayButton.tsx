@@ -12,12 +12,12 @@ const ID = "LoginWithAmazon";
 function LoginButton({ amazonPayConfig: { merchantId, button }, provider, onError }: AmazonPayProps) {
   const { storage } = useAppContext();
 
-  function authorization() {
+  function onAuthorize() {
     deleteAmazonPayMarks(storage);
     amazonLogin()?.authorize({ scope: button?.scope, popup: false }, `${location.origin}/checkout/address`);
   }
 
-  useWhenShown(() => provider.Button(ID, merchantId, { ...button, authorization, onError }));
+  useWhenShown(() => provider.Button(ID, merchantId, { ...button, authorization: onAuthorize, onError }));
   return <Button id={ID} className="amazonpay-btn" useATag={false} />;
 }
 

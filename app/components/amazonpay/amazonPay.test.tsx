@@ -1,7 +1,7 @@
 import { accepted, dialogShows, lost, openDialog, refused } from "@app/testing/basketShop";
 import { openCheckout } from "@app/testing/checkoutShop";
 import { answerScripts, watchLocation } from "@app/testing/paymentProviders";
-import { deleteAmazonPayKeys } from "@app/utils/amazonPayKeys";
+import { resetAmazonPaySession } from "@app/utils/amazonPayKeys";
 import {
   getAmazonPayLoggedInCookie,
   getInvalidAmazonPaymentOptionStorageItem,
@@ -34,7 +34,7 @@ const amazonPayData = {
   button: { scope: "all" },
 };
 
-beforeEach(() => deleteAmazonPayKeys(storage));
+beforeEach(() => resetAmazonPaySession(storage));
 
 /** A step with a provider whose widgets only keep what they are given. */
 function openStep(address: string, answers = {}, content: CheckoutContent = {}, script?: "lost") {

@@ -32,8 +32,8 @@ export function CardEntryPage({
 }: CardEntryPageProps) {
   const { locale, history } = useAppContext();
   const [form, setForm] = useState<FormInstance | null>(null);
-  const { send, isRunning } = useSending({
-    request,
+  const { send: handleActivate, isRunning } = useSending({
+    request: (values: FieldValues) => request(cardPairOf(values)),
     onDone: () => history.push(nextPath),
     onFailed: (failure) => showPairFailure(locale, failure),
   });
@@ -62,7 +62,7 @@ export function CardEntryPage({
           formName="onboardingTarifoEnterForm"
           formRef={setForm}
           initialFormData={initialFormData}
-          onSubmit={(values) => send(cardPairOf(values))}
+          onSubmit={handleActivate}
         />
       </div>
     </OnboardingPage>

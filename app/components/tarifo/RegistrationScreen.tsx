@@ -22,7 +22,7 @@ interface RegistrationScreenProps {
 export function RegistrationScreen({ texts, bodyScope, holder, account }: RegistrationScreenProps) {
   const { config, locale, history } = useAppContext();
   const error = useAppSelector(({ tarifo }) => tarifo.registerTarifoError);
-  const { send, isRunning } = useSending({
+  const { send: handleRegister, isRunning } = useSending({
     request: (values: FieldValues) =>
       registerTarifo(registrationRecord({ config, locale }, { ...values, ...account })),
     onDone() {
@@ -45,7 +45,7 @@ export function RegistrationScreen({ texts, bodyScope, holder, account }: Regist
         isLoggedIn={Boolean(account)}
         initialFormData={holder}
         error={error}
-        onSubmit={send}
+        onSubmit={handleRegister}
       />
     </TarifoPage>
   );

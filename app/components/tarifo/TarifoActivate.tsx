@@ -1,5 +1,6 @@
 import { checkTarifo } from "@app/actions/tarifo/checkTarifo";
 import Message from "@app/components/common/Message";
+import type { FieldValues } from "@core/forms/fieldState";
 import { useAppContext } from "@core/react/AppContext";
 import { showPairFailure } from "./cardDialogs";
 import { cardPairOf } from "./forms/cardPair";
@@ -10,8 +11,8 @@ import { useSending } from "./useSending";
 /** The first step for a card from a store: do name and number belong together? */
 export function TarifoActivate() {
   const { config, locale, history } = useAppContext();
-  const { send, isRunning } = useSending({
-    request: checkTarifo,
+  const { send: handleActivate, isRunning } = useSending({
+    request: (values: FieldValues) => checkTarifo(cardPairOf(values)),
     onDone: () => history.push("/tarifoactivateform"),
     onFailed: (failure) => showPairFailure(locale, failure),
   });
@@ -30,7 +31,7 @@ export function TarifoActivate() {
         <TarifoCheckForm
           formName="tarifoActivate"
           submitButtonTitle="tarifo.link"
-          onSubmit={(values) => send(cardPairOf(values))}
+          onSubmit={handleActivate}
         />
       </div>
     </TarifoPage>

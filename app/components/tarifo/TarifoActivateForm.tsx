@@ -23,7 +23,7 @@ export function TarifoActivateForm() {
   const isChecked = Boolean(tfNr && lastname);
   // The store may still hold the data of the card before.
   const { answer: holder } = useLoad(isChecked && getUser({ tfNr, lastname }));
-  const { send, isRunning } = useSending({
+  const { send: handleActivate, isRunning } = useSending({
     request: (values: FieldValues) =>
       activateTarifo(activationRecord({ config, locale }, values, { tfNr, lastname })),
     onDone() {
@@ -49,7 +49,7 @@ export function TarifoActivateForm() {
         submitButtonText="tarifo.activateform.button"
         initialFormData={holder?.form}
         error={error}
-        onSubmit={send}
+        onSubmit={handleActivate}
       />
     </TarifoPage>
   );

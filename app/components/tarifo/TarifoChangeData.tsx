@@ -22,7 +22,7 @@ export function TarifoChangeData() {
   // The store may still hold the data of another card.
   const holder = useLoad(getUser(storedCard()));
   const toCard = () => history.push("/tarifo");
-  const { send, isRunning } = useSending({
+  const { send: handleSubmit, isRunning } = useSending({
     request: (values: FieldValues) => changeData(changeRecord({ config, locale }, values)),
     onDone() {
       showError(TITLE, locale.getMessage("tarifo.change.confirmtext"));
@@ -43,7 +43,7 @@ export function TarifoChangeData() {
         formName="tarifochangedata"
         initialFormData={holder.answer?.form}
         error={error}
-        onSubmit={send}
+        onSubmit={handleSubmit}
       />
     </TarifoPage>
   );

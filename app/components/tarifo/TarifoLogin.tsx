@@ -26,6 +26,8 @@ export function TarifoLogin() {
   const hasShopLogin = useAppSelector(({ account }) => account.loggedIn);
   const login = useSubmit(loginTarifo);
   const [warning, setWarning] = useState<Warning>();
+  const showChangeDataWarning = warning === "changeData";
+  const showTarifoOrderWarning = warning === "order" && !hasShopLogin;
 
   // Not the form's outcome alone: the stored card and the linked one are logged in behind this screen too.
   useNewRecord(error, (failure) => failure && showLoginFailure(failure));
@@ -59,7 +61,7 @@ export function TarifoLogin() {
           { code: "tarifo.actions.modifydata", href: "/tarifochangedata", onClick: warnOf("changeData") },
         ]}
       />
-      {warning === "changeData" && <Notice ref={bringIntoView} code="tarifo.change.loginwarning" />}
+      {showChangeDataWarning && <Notice ref={bringIntoView} code="tarifo.change.loginwarning" />}
       <LinkList
         links={[
           {
@@ -69,9 +71,7 @@ export function TarifoLogin() {
           },
         ]}
       />
-      {warning === "order" && !hasShopLogin && (
-        <Notice ref={bringIntoView} code="tarifo.change.account.loginwarning" />
-      )}
+      {showTarifoOrderWarning && <Notice ref={bringIntoView} code="tarifo.change.account.loginwarning" />}
       <LinkList links={programmeLinks} />
     </TarifoPage>
   );

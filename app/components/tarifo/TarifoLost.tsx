@@ -7,7 +7,7 @@ const sisterApps = ["pellaro-native", "sandrik-native", "sandrik", "pellaro"];
 
 export function TarifoLost() {
   const { config } = useAppContext();
-  const { send, isRunning } = useLostCardReport({
+  const { send: handleSubmit, isRunning } = useLostCardReport({
     title: TITLE,
     hasFixedContact: sisterApps.includes(config.get("appName") ?? ""),
     nextPath: "/tarifo",
@@ -21,7 +21,7 @@ export function TarifoLost() {
       metaData={{ noFollow: false }}
       loading={isRunning}
     >
-      <LostCardReport onSubmit={send} />
+      <LostCardReport onSubmit={handleSubmit} />
     </TarifoPage>
   );
 }

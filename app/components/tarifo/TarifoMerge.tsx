@@ -16,7 +16,7 @@ const TITLE = "tarifo.tarifoMerge.title";
 export function TarifoMerge() {
   const { config, locale, history } = useAppContext();
   const isMainApp = ["dornvale", "dornvale-native"].includes(config.get("appName") ?? "");
-  const { send, isRunning } = useSending({
+  const { send: handleActivate, isRunning } = useSending({
     request: (values: FieldValues) => forCustomer(assignTarifo(cardPairOf(values))),
     onDone() {
       showError(TITLE, locale.getMessage("tarifo.successMessage"));
@@ -31,7 +31,11 @@ export function TarifoMerge() {
         <Message tagName="div" code="tarifo.link.infotext" className="contentbox tarifo-page__intro" />
       )}
       <div className="contentbox">
-        <TarifoCheckForm formName="tarifoMerge" submitButtonTitle="form.button.mergeTarifo" onSubmit={send} />
+        <TarifoCheckForm
+          formName="tarifoMerge"
+          submitButtonTitle="form.button.mergeTarifo"
+          onSubmit={handleActivate}
+        />
       </div>
     </TarifoPage>
   );

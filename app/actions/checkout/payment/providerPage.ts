@@ -23,18 +23,22 @@ export function isWebAddress(url: string): boolean {
   }
 }
 
-/** In the place of the shop, or in the phone app above it; only there it returns a window. */
-export function openProviderPage(config: Config, url: string): BrowserWindow | undefined {
+/** Opens the page of any provider: in the place of the shop, or in the phone app above it. */
+export function redirectToWirecardPayment(config: Config, url: string) {
+  if (!openChildBrowser(config, url)) location.assign(url);
+}
+
+function openChildBrowser(config: Config, url: string): BrowserWindow | undefined {
   const childBrowser = inAppBrowser()?.open(url, "_blank", "location=no,toolbar=no");
-  if (!childBrowser) return void location.assign(url);
+  if (!childBrowser) return undefined;
 
   let childBrowserSuccess = false;
-  childBrowser.addEventListener("loadstart", (event) => {
+  childBrowser.addEventListener("loadstart", function onChildBrowserLoadStart(event) {
     if (event.url !== createCloseUrl(config)) return;
     childBrowserSuccess = true;
     childBrowser.close();
   });
-  childBrowser.addEventListener("exit", () => {
+  childBrowser.addEventListener("exit", function onChildBrowserExit() {
     if (childBrowserSuccess) storage.default("session").set(RETURN_MARK, "yes");
     location.reload();
   });
@@ -43,12 +47,14 @@ export function openProviderPage(config: Config, url: string): BrowserWindow | u
 
 /** The phone app's way to a provider that is reached by a form: it is written into an empty page, and sends itself. */
 export function openProviderForm(config: Config, fragment: string) {
-  const childBrowser = openProviderPage(config, "about:blank");
+  const childBrowser = openChildBrowser(config, "about:blank");
   // Older web views end a line, and with it the text, at these two.
   const text = JSON.stringify(fragment).replaceAll("\u2028", "\\u2028").replaceAll("\u2029", "\\u2029");
   // The written page has the same address, and reports its own end of loading.
   const write = once(() => childBrowser?.executeScript(`document.write(${text}); document.close();`));
-  childBrowser?.addEventListener("loadstop", ({ url }) => url === "about:blank" && write());
+  childBrowser?.addEventListener("loadstop", function onSofortChildBrowserLoadStop({ url }) {
+    if (url === "about:blank") write();
+  });
 }
 
 /** Whether the app has just started anew because a provider has sent the customer back. */

@@ -8,7 +8,7 @@ import type { EnhancedHistory } from "@core/history/types";
 import type { Failure } from "@core/requests/outcome";
 import { removeOrderCode, storeOrderCode } from "./orderCode";
 import { clearCreditCardData, enableIntermediate } from "./paymentStart";
-import { inAppBrowser, isWebAddress, openProviderForm, openProviderPage } from "./providerPage";
+import { inAppBrowser, isWebAddress, openProviderForm, redirectToWirecardPayment } from "./providerPage";
 
 /** What the back end notes about the device that has ordered. */
 export function createTrackingData(): string {
@@ -34,20 +34,33 @@ export function startPayment(
       history.push("/checkout/intermediate");
     }
 
+    const redirectToSofortPayment = (fragment: string) =>
+      inAppBrowser() ? openProviderForm(config, fragment) : openIntermediatePage();
+
     if (orderCode) {
       storeOrderCode(orderCode);
       // The card form is made of the answer, which must stay.
       if (paymentCode === "creditcards") return openIntermediatePage();
       dispatch(clearCreditCardData());
-      if (redirectUrl && isWebAddress(redirectUrl)) return void openProviderPage(config, redirectUrl);
+      if (redirectUrl && isWebAddress(redirectUrl)) return redirectToWirecardPayment(config, redirectUrl);
       if (needsNoProvider(paymentCode)) return history.push("/checkout/close");
-      if (htmlFragmentBody)
-        return inAppBrowser() ? openProviderForm(config, htmlFragmentBody) : openIntermediatePage();
+      if (htmlFragmentBody) return redirectToSofortPayment(htmlFragmentBody);
     }
 
+    const message = messages?.[0]?.text || locale.getMessage("error.message.paymentFailed");
+    dispatch(displayMessageAndRedirect(message, (path) => history.push(path)));
+  };
+}
+
+/** Back to the payment step, and that first: a page that still counts as shown would miss the payment. */
+export function displayMessageAndRedirect(
+  message: string | undefined,
+  redirect: (path: string) => void,
+): AppThunk {
+  return (dispatch) => {
+    redirect("/checkout/payment");
     dispatch(resetPayment());
-    showError("error.title.default", messages?.[0]?.text || locale.getMessage("error.message.paymentFailed"));
-    history.push("/checkout/payment");
+    showError("error.title.default", message);
   };
 }
 
@@ -60,7 +73,7 @@ export function handlePaymentError(failure: Failure): AppThunk<string> {
 }
 
 /** After a failure nothing of the attempt is left. */
-export function resetPayment(): AppThunk {
+function resetPayment(): AppThunk {
   return (dispatch) => {
     removeOrderCode();
     dispatch(clearCreditCardData());

@@ -14,9 +14,9 @@ interface AddressProps
   classes?: string;
 }
 
-export const addressFields = [...postalFields, "tarifcardNr"] as const;
+export const paymentFields = [...postalFields, "tarifcardNr"] as const;
 
-export const deliveryFields = addressFields.map((name) => `delivery${name}` as const);
+export const deliveryFields = paymentFields.map((name) => `delivery${name}` as const);
 
 const layoutOf = (config: Config, isPhoneRequired: boolean, hasCountry = false): AddressLayout => [
   ...postalRows(config),

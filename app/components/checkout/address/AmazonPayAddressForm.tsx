@@ -14,16 +14,10 @@ import { useLayoutEffect } from "react";
 import { Address, addressRules, deliveryFields } from "./Address";
 import { NextStepButton } from "./NextStepButton";
 
+const formPaymentFields = ["gender", "floor", "lift", "tarifcardNr", "company", "deliveryDifferent"] as const;
+
 /** Here the second address, under the names that begin with "delivery", is that of the bill. */
-const amazonPayFormFields = [
-  "gender",
-  "floor",
-  "lift",
-  "tarifcardNr",
-  "company",
-  "deliveryDifferent",
-  ...deliveryFields,
-] as const;
+const amazonPayFormFields = [...formPaymentFields, ...deliveryFields] as const;
 
 type FieldName = (typeof amazonPayFormFields)[number] | CompanyField;
 
@@ -52,10 +46,7 @@ function AmazonPayAddressFormView({ disabled, onSubmit, ...form }: FormViewProps
 
   return (
     <form data-tracking-scope="AmazonPayAddressForm" noValidate onSubmit={onSubmit}>
-      <div className="contentbox">
-        <Message code="form.requiredField" className="required-field" />
-        <AddressFields {...form} layout={layoutOf(config)} />
-      </div>
+      <AmazonPayAddressFields {...form} />
       {allowsPaymentAddress && (
         <div className="contentbox checkout-address__toggle">
           <LocalizableField
@@ -69,6 +60,16 @@ function AmazonPayAddressFormView({ disabled, onSubmit, ...form }: FormViewProps
       {hasPaymentAddress && <Address {...form} prefix="delivery" classes="contentbox" />}
       <NextStepButton disabled={disabled} />
     </form>
+  );
+}
+
+function AmazonPayAddressFields(form: Omit<FormViewProps<FieldName>, "onSubmit">) {
+  const { config } = useAppContext();
+  return (
+    <div className="contentbox">
+      <Message code="form.requiredField" className="required-field" />
+      <AddressFields {...form} layout={layoutOf(config)} />
+    </div>
   );
 }
 

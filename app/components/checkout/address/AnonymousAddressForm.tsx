@@ -8,11 +8,12 @@ import {
 import type { Config } from "@core/configuration/configuration";
 import { useAppContext } from "@core/react/AppContext";
 import { useLayoutEffect } from "react";
-import { Address, addressFields, addressRules, deliveryFields } from "./Address";
+import { Address, addressRules, deliveryFields, paymentFields } from "./Address";
 import { CommentBox } from "./CommentBox";
 import { NextStepButton } from "./NextStepButton";
 
-const allFields = [...addressFields, ...deliveryFields, "deliveryAddress", "comment"] as const;
+const additionalFields = ["deliveryAddress", "comment"] as const;
+const allFields = [...paymentFields, ...deliveryFields, ...additionalFields] as const;
 
 type FieldName = (typeof allFields)[number] | CompanyField;
 

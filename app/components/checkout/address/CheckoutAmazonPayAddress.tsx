@@ -15,7 +15,7 @@ import { useState } from "react";
 import { CheckoutProgressBarContainer } from "../CheckoutProgressBarContainer";
 import { useStepPost } from "../useStep";
 import { AmazonPayAddressForm } from "./AmazonPayAddressForm";
-import { withAmazonAddresses } from "./addressStepData";
+import { setupFormFields } from "./addressStepData";
 import { NextStepButton } from "./NextStepButton";
 import "./CheckoutAddress.css";
 
@@ -36,8 +36,10 @@ export function CheckoutAmazonPayAddress() {
   // After a refusal only the way to pay may change.
   const [isWidgetOnly] = useState(() => getInvalidAmazonPaymentOptionStorageItem(storage));
 
+  const onAmazonPayAddressBookReady = () => setSubmitEnabled(true);
+
   async function handleSubmit(values?: FieldValues) {
-    const posted = await post((content) => withAmazonAddresses(content, values));
+    const posted = await post((content) => setupFormFields(content, values));
     if (posted.state === "outdated") return;
     void dispatch(checkoutInit());
     // The form shows its own.
@@ -62,7 +64,7 @@ export function CheckoutAmazonPayAddress() {
     >
       <div className="checkout-address checkout-address--amazonpay checkout-column">
         <Headline type="h1" code="checkout.address.amazonpay.title" className="checkout-title" />
-        <AmazonPayAddressBook readOnly={isWidgetOnly} onReady={() => setSubmitEnabled(true)} />
+        <AmazonPayAddressBook readOnly={isWidgetOnly} onReady={onAmazonPayAddressBookReady} />
         {isWidgetOnly ? (
           <NextStepButton onClick={() => handleSubmit()} />
         ) : (

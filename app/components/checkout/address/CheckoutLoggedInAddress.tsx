@@ -29,7 +29,7 @@ export function CheckoutLoggedInAddress({ history, parentLoading }: StepProps) {
   const { locale } = useAppContext();
   const title = useStepView(TITLE, { level1: locale.getMessage(TITLE) });
   const post = useStepPost();
-  const defaults = useSubmit(updateDefaultAddress);
+  const { submit: updateDefaultAddresses, isRunning: isChangingDefaults } = useSubmit(updateDefaultAddress);
   const hasAddressAbroad = useAppSelector(showAddressCountryInfo);
   const checkout = useAppSelector((state) => state.checkout);
   const { loggedInUserAddresses: addresses, checkoutContent } = checkout;
@@ -46,13 +46,13 @@ export function CheckoutLoggedInAddress({ history, parentLoading }: StepProps) {
   }
 
   async function onRadioButtonTap(pair: DefaultAddressPair) {
-    const { state, failure } = await defaults.submit(generateDefaultAddressSendData(pair), "caller");
+    const { state, failure } = await updateDefaultAddresses(generateDefaultAddressSendData(pair), "caller");
     if (state === "failed") handleError(failure);
   }
 
   async function handleSubmit(values: FieldValues) {
     // The post would bring the former defaults back.
-    if (defaults.isRunning) return;
+    if (isChangingDefaults) return;
     const { state, failure } = await post((content) => withCustomerAddresses(content, addresses, values));
     if (state === "done") history.push("/checkout/payment");
     if (state === "failed") handleError(failure);
@@ -64,7 +64,7 @@ export function CheckoutLoggedInAddress({ history, parentLoading }: StepProps) {
         parentLoading ||
         checkout.checkoutInitLoading ||
         checkout.requestCheckoutDataLoading ||
-        defaults.isRunning
+        isChangingDefaults
       }
       metaData={{ title, bodyScope: "CheckoutLoggedinAddress" }}
     >

@@ -7,7 +7,7 @@ import { mapKeys, omitBy, pick, pickBy } from "es-toolkit";
 const DELIVERY = "delivery";
 
 /** A form's second address under the plain names. */
-export function deliveryFieldsOf(values: FieldValues): FieldValues {
+function deliveryFieldsOf(values: FieldValues): FieldValues {
   return mapKeys(pickBy(values, isDeliveryField), (_value, name) => name.slice(DELIVERY.length));
 }
 
@@ -41,8 +41,8 @@ export function withCustomerAddresses(
   };
 }
 
-/** Without values the addresses stay as they were posted before. */
-export function withAmazonAddresses(
+/** For the express wallet. Without values the addresses stay as they were posted before. */
+export function setupFormFields(
   { anonymousAddress: _, ...content }: CheckoutContent,
   values?: FieldValues,
 ): CheckoutContent {

@@ -1,7 +1,6 @@
 import { initializeGPN } from "@app/actions/checkout/cardScripts";
 import { clearCreditCardData } from "@app/actions/checkout/payment/paymentStart";
-import { resetPayment } from "@app/actions/checkout/payment/startPayment";
-import { showError } from "@app/actions/showError";
+import { displayMessageAndRedirect } from "@app/actions/checkout/payment/startPayment";
 import { LoadingIndicator } from "@app/components/common/LoadingIndicator";
 import { useAppDispatch, useAppSelector } from "@app/store/hooks";
 import { environment } from "@core/environment";
@@ -29,9 +28,8 @@ export function GPNPaymentDataForm({ redirectUrl, scriptSource = "" }: GPNPaymen
   useWhenShown(async () => {
     const { state } = await dispatch(initializeGPN(scriptSource));
     if (state !== "failed" || !isCurrent()) return;
-    history.replace("/checkout/payment");
-    dispatch(resetPayment());
-    showError("error.title.default", locale.getMessage("error.message.paymentFailedRetry"));
+    const message = locale.getMessage("error.message.paymentFailedRetry");
+    dispatch(displayMessageAndRedirect(message, (path) => history.replace(path)));
   });
   useEffect(() => () => void dispatch(clearCreditCardData()), [dispatch]);
 

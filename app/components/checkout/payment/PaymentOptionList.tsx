@@ -43,6 +43,8 @@ export function PaymentOptionList() {
   const options = usePaymentOptions(openOption);
   const sendWalletChoice = useSendWalletChoice();
 
+  const handleAmazonPaymentSelect = () => setAmazonPayValid(true);
+
   function setOpenOption(code: string) {
     setChosenOption(code);
     setShowPresencePaymentMethodError(false);
@@ -76,7 +78,7 @@ export function PaymentOptionList() {
     <div ref={list} className="payment-options" data-tracking-scope="PaymentModes">
       <Headline type="h1" code="checkout.payment.title" className="checkout-title" />
       {showsWallet ? (
-        <AmazonPayWallet onPaymentSelect={() => setAmazonPayValid(true)} />
+        <AmazonPayWallet onPaymentSelect={handleAmazonPaymentSelect} />
       ) : voucherData?.isGrandTotalZero || voucherData?.hasCouponAmountOverflow ? (
         <div className="contentbox contentbox--noborder">
           <p className="checkout-note" role="status">

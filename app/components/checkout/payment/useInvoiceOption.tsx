@@ -34,16 +34,17 @@ export function useInvoiceOption({ mode, networks, isOpen }: OptionSetting): Pay
     const { state } = await sendStepData(step, !links);
     if (state !== "done" || !links) return;
 
-    const isGranted = await askService(
-      links,
-      accountOf(miniCart?.paymentAddress?.company ? undefined : date),
-    );
+    const optileInvoiceData = accountOf(miniCart?.paymentAddress?.company ? undefined : date);
+    const isGranted = await invoiceOptileCall(links, optileInvoiceData);
     if (!isWanted()) return;
     if (isGranted) history.push("/checkout/summary");
     else showError("error.title.checkoutStart");
   }
 
-  async function askService({ validation, operation }: NetworkLinks, account: object): Promise<boolean> {
+  async function invoiceOptileCall(
+    { validation, operation }: NetworkLinks,
+    account: object,
+  ): Promise<boolean> {
     if (!validation || !operation) return false;
     const checked = await dispatch(sendOptileValidation(validation, account));
     if (!checked.answer?.valid || !isWanted()) return false;

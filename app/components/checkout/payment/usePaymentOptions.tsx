@@ -21,8 +21,9 @@ export function usePaymentOptions(openOption?: string): PaymentOption[] {
   const networks = useOptileNetworks(offered);
   const modes = offered.filter((mode) => mode.code === "ondelivery" || checkEnabledPayment(mode, networks));
 
+  const getPaymentModeOptions = (code: string) => modes.find((mode) => mode.code === code);
   const settingOf = (code: string): OptionSetting => ({
-    mode: modes.find((mode) => mode.code === code),
+    mode: getPaymentModeOptions(code),
     networks,
     isOpen: code === openOption,
   });

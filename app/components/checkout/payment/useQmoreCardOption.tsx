@@ -34,20 +34,25 @@ export function useQmoreCardOption({ mode, isOpen }: OptionSetting): PaymentOpti
 
 function useDataStorage(isNeeded: boolean): DataStorage | undefined {
   const address = useAppSelector(({ checkout }) => (isNeeded && checkout.qmoreJavascriptUrl) || undefined);
-  const isLoaded = useAppSelector(({ checkout }) => checkout.qmoreInitializedJavascriptUrl === address);
-  const { failure } = useLoad(address && !isLoaded ? initializeQmore(address) : false, address);
+  const isQMoreInitialized = useAppSelector(
+    ({ checkout }) => checkout.qmoreInitializedJavascriptUrl === address,
+  );
+  const { failure } = useLoad(address && !isQMoreInitialized ? initializeQmore(address) : false, address);
   useEffect(() => {
     if (failure) showError("error.title.default");
   }, [failure]);
-  return useMemo(() => (isLoaded ? createDataStorage() : undefined), [isLoaded]);
+  return useMemo(() => (isQMoreInitialized ? createDataStorage() : undefined), [isQMoreInitialized]);
 }
 
 /** What is inside belongs to the provider. */
 function CardBlock({ dataStorage, isOpen }: { dataStorage: DataStorage; isOpen: boolean }) {
   const block = useRef<HTMLDivElement>(null);
-  useEffect(() => {
-    if (isOpen && !block.current?.hasChildNodes())
-      dataStorage.buildIframeCreditCard(CARD_FRAME_ID, "100%", "40rem");
-  }, [isOpen, dataStorage]);
+  useEffect(
+    function createIframe() {
+      if (isOpen && !block.current?.hasChildNodes())
+        dataStorage.buildIframeCreditCard(CARD_FRAME_ID, "100%", "40rem");
+    },
+    [isOpen, dataStorage],
+  );
   return <div ref={block} id={CARD_FRAME_ID} />;
 }

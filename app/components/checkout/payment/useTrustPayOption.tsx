@@ -1,6 +1,6 @@
 import { getOptileForm, sendOptileValidation, setOptilePaymentOption } from "@app/actions/checkout/optile";
 import { showError } from "@app/actions/showError";
-import { checkoutContentSelector } from "@app/selectors/payment";
+import { checkoutContentSelector, getCheckoutInitPaymentModes } from "@app/selectors/payment";
 import { useAppDispatch, useAppSelector } from "@app/store/hooks";
 import type { FieldValues } from "@core/forms/fieldState";
 import { textOf } from "@core/forms/fieldTexts";
@@ -19,7 +19,8 @@ import { useSendStepData } from "./useSendStepData";
 export function useTrustPayOption({ mode, networks, isOpen }: OptionSetting): PaymentOption | undefined {
   const { locale } = useAppContext();
   const dispatch = useAppDispatch();
-  const { paymentOptions, selectedTrustPayInstituteCode } = useAppSelector(checkoutContentSelector);
+  const { selectedTrustPayInstituteCode } = useAppSelector(checkoutContentSelector);
+  const checkoutInitPaymentModes = useAppSelector(getCheckoutInitPaymentModes);
   const optileForm = useAppSelector(({ checkout }) => checkout.optileForm);
   const [trustPayForm, setTrustPayForm] = useState<FormInstance | null>(null);
   const selected = selectedTrustPayInstituteCode ?? "";
@@ -33,6 +34,14 @@ export function useTrustPayOption({ mode, networks, isOpen }: OptionSetting): Pa
   const sendBank = (trustPayInstitute: string) =>
     sendStepData({ paymentMethod: "trustpay", trustPayInstitute });
 
+  const trustPaySubmit = ({ trustPayInstitute }: FieldValues) => sendBank(textOf(trustPayInstitute));
+
+  /** The summary follows the post, whatever the service answers. */
+  function trustPaySendPayment(link: string, bic: string) {
+    void dispatch(setOptilePaymentOption(link, { account: { bic } }));
+    return sendBank(bic);
+  }
+
   async function trustPayOptileSubmit({ trustPayInstitute }: FieldValues) {
     const bic = chosenBic() || textOf(trustPayInstitute);
     const isValid = validation && (await dispatch(sendOptileValidation(validation, { bic }))).answer?.valid;
@@ -43,11 +52,11 @@ export function useTrustPayOption({ mode, networks, isOpen }: OptionSetting): Pa
         bic ? "" : locale.getMessage("validationPresenceTrustPayInstitute"),
       );
     }
-    void dispatch(setOptilePaymentOption(operation, { account: { bic } }));
-    await sendBank(bic);
+    await trustPaySendPayment(operation, bic);
   }
 
-  const institutes = paymentOptions?.find(({ code }) => code === "trustpay")?.trustPayInstitutes ?? [];
+  const institutes =
+    checkoutInitPaymentModes?.find(({ code }) => code === "trustpay")?.trustPayInstitutes ?? [];
   if (!mode || (!links && institutes.length === 0)) return undefined;
 
   const choices: Choice[] = [
@@ -71,7 +80,7 @@ export function useTrustPayOption({ mode, networks, isOpen }: OptionSetting): Pa
           trustPayInstitutes={choices}
           initialFormData={initialFormData}
           formRef={setTrustPayForm}
-          onSubmit={({ trustPayInstitute }) => sendBank(textOf(trustPayInstitute))}
+          onSubmit={trustPaySubmit}
         />
       )}
     </>

@@ -1,5 +1,8 @@
-import { handlePaymentError, resetPayment, startPayment } from "@app/actions/checkout/payment/startPayment";
-import { showError } from "@app/actions/showError";
+import {
+  displayMessageAndRedirect,
+  handlePaymentError,
+  startPayment,
+} from "@app/actions/checkout/payment/startPayment";
 import { useAppDispatch } from "@app/store/hooks";
 import type { CheckoutSummary as Summary } from "@core/checkout/CheckoutContent";
 import { useAppContext } from "@core/react/AppContext";
@@ -22,10 +25,8 @@ export function CheckoutSummary({ summary: { answer: summary, failure } }: Summa
 
   useEffect(() => {
     if (!failure || !isCurrent()) return;
-    dispatch(resetPayment());
-    showError("error.title.default", failure.errors[0]?.message);
     // Not pushed: the way back would lead here again, and from here forward again.
-    history.replace("/checkout/payment");
+    dispatch(displayMessageAndRedirect(failure.errors[0]?.message, (path) => history.replace(path)));
   }, [failure, isCurrent, dispatch, history]);
 
   return (

@@ -1,6 +1,7 @@
 import { Button } from "@app/components/common/Button";
 import Message from "@app/components/common/Message";
 import { trackError } from "@app/utils/trackingutils";
+import type { Config } from "@core/configuration/configuration";
 import { environment } from "@core/environment";
 import { useAppContext } from "@core/react/AppContext";
 import { useState } from "react";
@@ -10,15 +11,15 @@ const errorCodes = { agb: "validationAgb", gdpr: "validationGdpr" };
 
 type Consent = keyof typeof errorCodes;
 
+const checkGdprCountry = (config: Config) =>
+  config.supportsFeatureCode(environment().isNative ? "dornmobile.native.gdpr" : "dornmobile.web.gdpr");
+
 /** The consents and the order button. */
 export function SendOrderForm({ onSend }: { onSend: () => void }) {
   const { config } = useAppContext();
   // A box that was never touched has no entry, and shows no error.
   const [checked, setChecked] = useState<Partial<Record<Consent, boolean>>>({});
-  const needsGdpr = config.supportsFeatureCode(
-    `dornmobile.${environment().isNative ? "native" : "web"}.gdpr`,
-  );
-  const consents: Consent[] = needsGdpr ? ["agb", "gdpr"] : ["agb"];
+  const consents: Consent[] = checkGdprCountry(config) ? ["agb", "gdpr"] : ["agb"];
 
   function onSendOrderButtonTap() {
     const missing = consents.find((kind) => !checked[kind]);

@@ -48,6 +48,7 @@ function Confirmation({ order }: { order: Partial<CheckoutOrder> }) {
   const isRegistering = useAppSelector(({ checkout }) => checkout.registrationByOrderLoading);
   const { code = "", paymentAddress: { email = "" } = {} } = order;
   const onContinueShopping = () => history.push(`/${config.route("categories")}/`);
+  const onShowOrderDetails = () => history.push(`/account/orders/${encodeURIComponent(code)}`);
 
   useWhenShown(() => {
     dispatch(setToolbarAction({ type: "default" }));
@@ -82,7 +83,7 @@ function Confirmation({ order }: { order: Partial<CheckoutOrder> }) {
                   className="btn btn--full btn--action"
                   text="checkout.thankyou.details.todetails"
                   useATag={false}
-                  onClick={() => history.push(`/account/orders/${encodeURIComponent(code)}`)}
+                  onClick={onShowOrderDetails}
                 />
               )}
             </div>

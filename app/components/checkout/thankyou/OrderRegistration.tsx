@@ -19,12 +19,15 @@ const emailErrorOf = (failure?: ErrorDetails | null) =>
 /** Offers a guest an account for the e-mail address of their order. */
 export function OrderRegistration({ orderCode, email }: { orderCode: string; email: string }) {
   const { locale } = useAppContext();
-  const { submit } = useSubmit(registerByOrderAction);
+  const { submit: registerByOrder } = useSubmit(registerByOrderAction);
   const error = useAppSelector(({ checkout }) => checkout.registrationByOrderError);
   const [registrationFormShown, setRegistrationFormShown] = useState(true);
 
   async function handleRegister({ password }: FieldValues) {
-    const { state, failure } = await submit({ userid: email, password: textOf(password) }, orderCode);
+    const { state, failure } = await registerByOrder(
+      { userid: email, password: textOf(password) },
+      orderCode,
+    );
     const emailError = emailErrorOf(failure);
     if (state === "done")
       showError("registration.success.title", locale.getMessage("registration.success.message"));

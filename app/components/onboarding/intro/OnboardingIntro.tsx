@@ -49,7 +49,7 @@ function IntroCarousel({ slides }: { slides: CmsHeader[] }) {
   const lastSlide = slides.length - 1;
   const initialSlide = useRef(Math.min(carouselStartIndex, lastSlide)).current;
 
-  useEffect(() => placeDotsAbove(frame.current, initialSlide), [initialSlide]);
+  useEffect(() => handleDecoratorOffset(frame.current, initialSlide), [initialSlide]);
   useEffect(() => {
     carouselStartIndex = Math.max(carouselStartIndex, lastSlide);
   }, [lastSlide]);
@@ -60,7 +60,7 @@ function IntroCarousel({ slides }: { slides: CmsHeader[] }) {
         sliderRef={slider}
         lazyLoad={false}
         initialSlide={initialSlide}
-        beforeChange={(_, nextSlide) => placeDotsAbove(frame.current, nextSlide)}
+        beforeChange={(_, nextSlide) => handleDecoratorOffset(frame.current, nextSlide)}
       >
         {slides.map((header, index) => (
           <IntroSlide
@@ -76,8 +76,8 @@ function IntroCarousel({ slides }: { slides: CmsHeader[] }) {
   );
 }
 
-/** The last slide has more buttons than the others. */
-function placeDotsAbove(frame: HTMLElement | null, slide: number) {
+/** Keeps the dots above the buttons, of which the last slide has more than the others. */
+function handleDecoratorOffset(frame: HTMLElement | null, slide: number) {
   const height = frame?.querySelectorAll<HTMLElement>(".onboarding-poster__buttons")[slide]?.offsetHeight;
   const dots = frame?.querySelector<HTMLElement>(".slick-dots");
   if (height && dots) dots.style.bottom = `${height + 10}px`;

@@ -18,6 +18,7 @@ export function OnboardingLogin() {
   const { currentUser, error, loading, requestCurrentUserError } = useAppSelector(({ account }) => account);
   const login = useSubmit(loginAction);
   const leave = useLeaveOnboarding();
+  const onRegisterButtonClick = () => history.push("/onboarding/register");
 
   async function onSubmit({ email, password }: FieldValues) {
     const outcome = await login.submit({ username: textOf(email), password: textOf(password) });
@@ -49,7 +50,7 @@ export function OnboardingLogin() {
           <WideButton
             look="secondary"
             text="onboarding.login.registerbutton.text"
-            onClick={() => history.push("/onboarding/register")}
+            onClick={onRegisterButtonClick}
           />
         </>
       }

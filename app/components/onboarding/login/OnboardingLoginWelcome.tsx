@@ -7,6 +7,9 @@ import { WideButton } from "../WideButton";
 /** For a customer who has logged in and has no card linked. */
 export function OnboardingLoginWelcome() {
   const { history } = useAppContext();
+  const onLoginTarifoButtonClick = () => history.push("/onboarding/login/tarifoenter");
+  const onRegisterButtonClick = () => history.push("/onboarding/login/registertarifo");
+
   return (
     <OnboardingPage
       title="onboarding.login.welcome.title"
@@ -19,7 +22,7 @@ export function OnboardingLoginWelcome() {
           <WideButton
             look="secondary"
             text="onboarding.login.welcome.registertarifobutton.text"
-            onClick={() => history.push("/onboarding/login/registertarifo")}
+            onClick={onRegisterButtonClick}
           />
         </>
       }
@@ -28,7 +31,7 @@ export function OnboardingLoginWelcome() {
         <OnboardingInfoBox />
         <WideButton
           text="onboarding.login.welcome.logintarifobutton.text"
-          onClick={() => history.push("/onboarding/login/tarifoenter")}
+          onClick={onLoginTarifoButtonClick}
         />
       </div>
     </OnboardingPage>

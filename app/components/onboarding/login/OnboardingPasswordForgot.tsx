@@ -11,7 +11,7 @@ import { OnboardingPage } from "../OnboardingPage";
 export default function OnboardingPasswordForgot() {
   const { history } = useAppContext();
   const error = useAppSelector(({ account }) => account.forgotPasswordError);
-  const { send, isRunning } = useSending({
+  const { send: onSubmitForgot, isRunning } = useSending({
     request: ({ email }: FieldValues) => forgotPassword({ email: textOf(email) }, "code"),
     onDone: () => history.push("/onboarding/login/passwordreset"),
   });
@@ -31,7 +31,7 @@ export default function OnboardingPasswordForgot() {
           submitButtonText="form.button.resetPassword"
           error={error}
           showNonFormErrors
-          onSubmit={send}
+          onSubmit={onSubmitForgot}
         />
       </div>
     </OnboardingPage>

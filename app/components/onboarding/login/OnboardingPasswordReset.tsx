@@ -11,7 +11,7 @@ import { OnboardingPage } from "../OnboardingPage";
 export default function OnboardingPasswordReset() {
   const { history } = useAppContext();
   const { forgotPasswordSuccess, resetPasswordError } = useAppSelector(({ account }) => account);
-  const { send, isRunning } = useSending({
+  const { send: onSubmitResetPassword, isRunning } = useSending({
     request: ({ randomStr }: FieldValues) =>
       resetPassword({ email: forgotPasswordSuccess?.userid, randomStr: textOf(randomStr) }, "code"),
     onDone: () => history.push("/onboarding/login/passwordresetsuccess"),
@@ -29,7 +29,7 @@ export default function OnboardingPasswordReset() {
           formName="onboardingPasswordReset"
           label="form.label.emailSentCode"
           error={resetPasswordError}
-          onSubmit={send}
+          onSubmit={onSubmitResetPassword}
         />
       </div>
     </OnboardingPage>

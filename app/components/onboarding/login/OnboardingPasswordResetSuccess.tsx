@@ -7,6 +7,8 @@ import { WideButton } from "../WideButton";
 export default function OnboardingPasswordResetSuccess() {
   const { history } = useAppContext();
   const loading = useAppSelector(({ account }) => account.loading);
+  const onClickBackToLogin = () => history.push("/onboarding/login");
+
   return (
     <OnboardingPage
       title="onboarding.passwordforgot.success.title"
@@ -23,7 +25,7 @@ export default function OnboardingPasswordResetSuccess() {
         />
         <WideButton
           text="onboarding.passwordforgot.success.redirectbutton.text"
-          onClick={() => history.push("/onboarding/login")}
+          onClick={onClickBackToLogin}
         />
       </div>
     </OnboardingPage>

@@ -1,6 +1,7 @@
 import { getCMSComponentsAction } from "@app/actions/cms";
 import { CmsHeaderComponent } from "@app/components/cms/text/CmsHeaderComponent";
 import { Button } from "@app/components/common/Button";
+import type { CmsComponent } from "@core/cms/types";
 import { useAppContext } from "@core/react/AppContext";
 import { Head } from "@core/react/Head";
 import { useLoad } from "@core/requests/hooks";
@@ -14,12 +15,22 @@ export function OnboardingRegister() {
   const { config, locale } = useAppContext();
   const code = config.get("cms.onboardingRegisterOverview");
   const { answer } = useLoad(code ? getCMSComponentsAction([code]) : undefined);
-  const header = answer?.components?.[0];
+
   useStepView(TITLE);
 
   return (
-    <div className="onboarding-poster">
+    <>
       <Head title={locale.getMessage(TITLE)} />
+      <OnboardingRegisterOverview cmsComponents={answer?.components} />
+    </>
+  );
+}
+
+function OnboardingRegisterOverview({ cmsComponents }: { cmsComponents?: CmsComponent[] }) {
+  const header = cmsComponents?.[0];
+
+  return (
+    <div className="onboarding-poster">
       <OnboardingHeader back close />
       {header && <CmsHeaderComponent component={header} />}
       <div className="onboarding-poster__buttons">

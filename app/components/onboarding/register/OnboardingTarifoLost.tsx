@@ -6,7 +6,7 @@ const TITLE = "onboarding.tarifolost.title";
 
 export function OnboardingTarifoLost() {
   const { config } = useAppContext();
-  const { send, isRunning } = useLostCardReport({
+  const { send: handleSubmit, isRunning } = useLostCardReport({
     title: TITLE,
     hasFixedContact: config.isSndr || config.isPllr,
     nextPath: "/onboarding/register",
@@ -20,7 +20,7 @@ export function OnboardingTarifoLost() {
       bodyScope="OnboardingBonusCardLost"
       loading={isRunning}
     >
-      <LostCardReport onSubmit={send} />
+      <LostCardReport onSubmit={handleSubmit} />
     </OnboardingPage>
   );
 }
