@@ -16,7 +16,7 @@ interface RegistrationScreenProps {
   /** What the form starts with. */
   holder?: FieldValues;
   /** The account that gets the card; without one the form asks for e-mail address and password. */
-  account?: { userid?: string };
+  account?: { userid: string };
 }
 
 export function RegistrationScreen({ texts, bodyScope, holder, account }: RegistrationScreenProps) {

@@ -5,13 +5,15 @@ import { useAccountHolder } from "./useAccountHolder";
 /** Gets a card for the account of the customer who is logged in. */
 export function TarifoOrder() {
   const { loggedIn, currentUser } = useAppSelector(({ account }) => account);
+  // Without the customer's record nothing names the account, so the form asks for it.
+  const userid = loggedIn ? currentUser?.uid : undefined;
   const { holder } = useAccountHolder();
   return (
     <RegistrationScreen
       texts="tarifo.tarifoOrder"
       bodyScope="BonusCardOrder"
       holder={holder}
-      account={loggedIn ? { userid: currentUser?.uid } : undefined}
+      account={userid ? { userid } : undefined}
     />
   );
 }

@@ -29,6 +29,12 @@ it("logs the stored card in, and tells tag scripts no more than the end of its n
   expect(document.body.dataset.trackingCode).toBe("**************567");
 });
 
+it("keeps a card number from changing the barcode's address", () => {
+  const tarifoData = { ...card, tfNr: "../1?x" };
+  const { find } = open("/tarifo", { state: { tarifo: { ...tarifo, loggedIn: true, tarifoData } } });
+  expect(find("img")?.getAttribute("src")).toBe("https://images.test/barcode/code/..%2F1%3Fx");
+});
+
 it("tells why the stored card was refused", async () => {
   storeCard(card);
   const answers = { "tfc/login": refusedWith({ message: "Blocked." }, { message: "Call us." }) };
@@ -106,9 +112,12 @@ it("orders one card for two taps, with the account's data and nothing hidden in 
   ]);
 });
 
-it("orders under the typed address without a shop login, and marks what is refused", async () => {
+it.each([
+  ["a shop login", account],
+  ["the customer's record", { ...account, loggedIn: true }],
+])("orders under the typed address without %s, and marks what is refused", async (_, account) => {
   const answers = { "tfc/register": refusedWith({ field: "userid", message: "Taken." }) };
-  const shop = open("/orderpass", { answers });
+  const shop = open("/orderpass", { answers, state: { account } });
   shop.enter({ ...sampleHolder, ...login, phone: "01234", passwordConfirmation: "other", acceptedAgb: true });
   shop.enterBirthday();
   shop.submit();
@@ -119,6 +128,7 @@ it("orders under the typed address without a shop login, and marks what is refus
   await shop.showsDialog("Taken.");
   await expect.poll(() => shop.find("input[aria-invalid]")).toBe(shop.input("userid"));
   expect(shop.sentTo("tfc/register")).toMatchObject([login]);
+  expect(JSON.stringify(shop.store.getState())).not.toContain(login.password);
 });
 
 it("activates the checked card with its own holder, whatever was there before or logs in meanwhile", async () => {
@@ -142,6 +152,19 @@ it("activates the checked card with its own holder, whatever was there before or
   expect(shop.sentTo("tfc/activate")).toMatchObject([
     { lastname: "Neumann", floor: "", dateOfBirth: "28.09.1980", tfLastName: "Lang", number: card.tfNr },
   ]);
+});
+
+it("changes the data of the card that was asked for, with nothing of the holder before", async () => {
+  storeCard(card);
+  const before = { form: { firstname: "Other", userid: "other@example.org" } };
+  const form = { ...sampleHolder, phone: "01234", dateOfBirth: "Sun Sep 28 00:00:00 CEST 1980" };
+  const shop = open("/tarifochangedata", {
+    state: { tarifo: { ...tarifo, loggedIn: true, user: before } },
+    answers: { "tfc/user": () => accepted({ form }) },
+  });
+  storeCard({ lastname: "Linked", tfNr: "1" });
+  await expect.poll(() => shop.input("firstname")?.value).toBe("Ina");
+  expect([shop.input("number")?.value, shop.input("userid")?.value]).toEqual([card.tfNr, ""]);
 });
 
 it("sends who has no checked card back to the check", async () => {
