@@ -83,6 +83,14 @@ it.each([
   expect(createAccessTokenCookie(storage, "#access_token=Atza2")).toBe(token ?? "Atza2");
 });
 
+it("sends the token's cookie over https only, and not along with other sites' requests", () => {
+  watchLocation();
+  Object.assign(location, { protocol: "https:" });
+  const write = vi.spyOn(document, "cookie", "set");
+  createAccessTokenCookie(storage, "#access_token=Atza1");
+  expect(write).toHaveBeenCalledWith("amazon_Login_accessToken=Atza1;path=/;Secure;SameSite=Lax");
+});
+
 it("begins a login without the marks of an earlier one", async () => {
   setOptileSessionInitialized(storage);
   setInvalidAmazonPaymentOptionStorageItem(storage);
@@ -145,11 +153,16 @@ describe("the address step", () => {
     ["the connection is lost", lost, "error.message.default"],
   ])("goes on from a fixed address or stays when %s", async (_case, read, text) => {
     setInvalidAmazonPaymentOptionStorageItem(storage);
-    const { widget, find, press, arrivesAt } = openStep(RETURN, { [SESSION]: read });
+    const { widget, find, press, arrivesAt, sent } = openStep(
+      RETURN,
+      { [SESSION]: read },
+      { step: "payment" },
+    );
     expect([(await widget()).displayMode, find("form")]).toEqual(["Read", null]);
     press("#nextStep");
     if (text) await dialogShows(text);
     await arrivesAt(text ? "/checkout/address" : "/checkout/payment");
+    expect(sent("checkout/data")).toMatchObject([{ step: "address" }]);
   });
 
   it("leaves a way out when the script is lost", async () => {

@@ -1,6 +1,7 @@
 import { dialogShows, lost, openDialog } from "@app/testing/basketShop";
 import { openCheckout, sampleContent } from "@app/testing/checkoutShop";
 import { answerScripts, sendMessage, windowOf } from "@app/testing/paymentProviders";
+import { heldBack } from "@app/testing/productShop";
 import type { CheckoutContent } from "@core/checkout/CheckoutContent";
 import type { PaymentMode } from "@core/checkout/PaymentMode";
 import { json } from "@core/testing/answerRequests";
@@ -67,6 +68,24 @@ it.each([
   goOn();
   expect([find(`.accordion__toggle.${mode.code}`), sent("csrftoken")]).toEqual([null, []]);
   expect(find(".errormessages")).not.toBeNull();
+});
+
+it("asks for the networks also when the modes come after the service's address", async () => {
+  const modes = heldBack(() => json({ paymentModes: [{ ...served("debit"), active: true }] }));
+  const { find, loaded } = openCheckout("/checkout/payment", {
+    modes: [],
+    content: {
+      paymentOptions: [{ code: "debit" }],
+      sessionDataMap: { OPTILE: { optileUrl: btoa(`${SERVICE}/list`) } },
+    },
+    answers: {
+      "api/v3/shop/paymentModes/getForDeviceType": modes,
+      "optile/list": () => json({ networks: { applicable } }),
+    },
+  });
+  await loaded();
+  modes.release();
+  await expect.poll(() => find(".accordion__toggle.debit")).not.toBeNull();
 });
 
 it("tells the service of any other mode, and goes on whatever it answers", async () => {
