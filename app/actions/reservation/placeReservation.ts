@@ -9,7 +9,11 @@ export function placeReservationAction(request: ReservationRequest): AppRequest<
   return write({
     type: actiontypes.PLACE_RESERVATION,
     failureShownBy: "form",
-    send: ({ config }) => reservation(config).placeReservation(request),
+    async send({ config }) {
+      const order = await reservation(config).placeReservation(request);
+      if (!order.code) throw new Error("The answer holds no reservation.");
+      return order;
+    },
   });
 }
 

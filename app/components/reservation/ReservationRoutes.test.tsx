@@ -149,6 +149,7 @@ it.each([
   ["refused by field", () => refused("Not this one", "email"), "Not this one"],
   ["refused", () => refused("Sold meanwhile"), "Sold meanwhile"],
   ["lost", lost, "error.message.default"],
+  ["answered with nothing", () => accepted({}), "error.message.default"],
 ])("tells a placing that is %s and keeps what was typed", async (_case, fail, text) => {
   const shop = await enterForm({ "reservation/create": fail });
   fill(shop.find("[name=town]"), "Linz");
