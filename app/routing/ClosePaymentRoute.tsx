@@ -1,7 +1,6 @@
 import { leaveCheckout } from "@app/actions/checkout/leaveCheckout";
 import { getPaymentStatus } from "@app/actions/checkout/payment/getPaymentStatus";
-import { isInconclusive, markOrderEnded } from "@app/actions/checkout/payment/openOrder";
-import { removeOrderCode, storedOrderCode } from "@app/actions/checkout/payment/orderCode";
+import { storedOrderCode } from "@app/actions/checkout/payment/orderCode";
 import { showError } from "@app/actions/showError";
 import { LoadingIndicator } from "@app/components/common/LoadingIndicator";
 import { useAppDispatch } from "@app/store/hooks";
@@ -18,11 +17,6 @@ export function ClosePaymentRoute() {
 
   async function close() {
     const { state, failure } = await dispatch(getPaymentStatus({ orderCode: storedOrderCode() }));
-    // Not before: a reload while the customer waits must ask for the same order.
-    if (state === "done" || (state === "failed" && !isInconclusive(failure))) {
-      removeOrderCode();
-      markOrderEnded();
-    }
     if (!isCurrent()) return;
     if (state === "done") return history.replace("/checkout/thankyou");
 

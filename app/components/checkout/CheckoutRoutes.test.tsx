@@ -119,6 +119,17 @@ describe("the return from a payment", () => {
     expect(storedOrderCode()).toBe(4711);
   });
 
+  it.each([
+    ["holds no order", () => accepted({}), "see your inbox", 4711],
+    ["is another site's page", () => new Response("<h1>Welcome</h1>"), "see your inbox", 4711],
+    ["is a refusal", () => refused("No such order"), "error.message.emptyCart", null],
+  ])("explains the empty cart after a status that %s", async (_case, status, text, keptCode) => {
+    const init = () => accepted({ miniCart: { code: "1", entries: [] } });
+    await comeBack({}, { "payment/status": status, "checkout/init": init }).arrivesAt("/cart");
+    await dialogShows(text);
+    expect(storedOrderCode()).toBe(keptCode);
+  });
+
   it("leaves the cart alone when an order comes back again after a new start of the shop", async () => {
     markConfirmed("4711");
     const { find, sent } = comeBack();

@@ -3,18 +3,33 @@ import { actiontypes } from "@app/actiontypes";
 import { payment } from "@app/api/payment";
 import type { PaymentStatusRequest } from "@core/checkout/PaymentStart";
 import type { CheckoutOrder } from "@core/order/CheckoutOrder";
-import { explainedAsPayment, PAYMENT_FAILED } from "./openOrder";
+import { valueAt } from "@core/values/valueAt";
+import { explainedAsPayment, markOrderEnded, PAYMENT_FAILED } from "./openOrder";
+import { removeOrderCode } from "./orderCode";
 
 /** Succeeds only with an order for which the customer has nothing left to do. */
 export function getPaymentStatus(request: PaymentStatusRequest): AppRequest<{ order: CheckoutOrder }> {
   return read({
     type: actiontypes.REQUEST_PAYMENT_STATUS,
     async send({ config, locale }) {
-      const { order } = await payment(config).getPaymentStatus(request).catch(explainedAsPayment(locale));
+      const { order } = await payment(config)
+        .getPaymentStatus(request)
+        .catch((reason) => {
+          const isRefused = valueAt(reason, "errors.0");
+          if (isRefused) forgetOrder();
+          return explainedAsPayment(locale)(reason);
+        });
+      if (order) forgetOrder();
       if (order?.code && isSettled(order)) return { order };
       throw { errors: [{ message: locale.getMessage(reasonOf(order)) }] };
     },
   });
+}
+
+/** Only on the back end's own word: after a reload, or an answer that says nothing, the order may still stand. */
+function forgetOrder() {
+  removeOrderCode();
+  markOrderEnded();
 }
 
 const is = (status: string | undefined, ...wanted: string[]) => wanted.includes(status?.toLowerCase() ?? "");
