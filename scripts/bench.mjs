@@ -1,13 +1,14 @@
 // Measures pages as a phone on a slow network opens them, next to plain pages with the same content: npm run bench
+// After "--", a number sets the visits of each page, and names choose what to measure: npm run bench -- 3 category
 
 /** A category of more than 120 products. */
 const longList = "/zwei-und-dreisitzer-C1C1C2";
 
 /** The pages to measure; each needs only its line here. */
 const pages = [
-  { name: "Start page", path: "/" },
-  { name: "Category", path: longList },
-  { name: "Product", path: "/p/dreisitzer-talvo-21010102" },
+  { name: "start", path: "/" },
+  { name: "category", path: longList },
+  { name: "product", path: "/p/dreisitzer-talvo-21010102" },
 ];
 
 /** How each page is opened, and how many times longer than the plain page it may take to show its content. */
@@ -28,7 +29,15 @@ const network = { latency: 562.5, download: 1474.56, upload: 675 };
 /** So many visitors open a page at once while every answer of the back end takes so long; all shall get markup in time. */
 const crowd = { visitors: 20, delay: 300, goal: 2000 };
 
-const runs = Number(process.argv[2] ?? 7);
+const words = process.argv.slice(2);
+const runs = Number(words.find(Number) ?? 7);
+const measures = [...pages.map(({ name }) => name), "scrolling", "server"];
+const chosen = words.filter((word) => !Number(word));
+const isChosen = (name) => chosen.length === 0 || chosen.includes(name);
+if (!chosen.every((name) => measures.includes(name))) {
+  console.error(`The bench measures: ${measures.join(", ")}`);
+  process.exit(1);
+}
 
 // The build installs the packages that the others need.
 await import("./build.mjs");
@@ -46,27 +55,32 @@ const { port } = new URL(await server.listen({ port: 0, host: "localhost" }));
 // Whoever watches the network makes the browser look up where each request began; this keeps it out of the times.
 const browser = await launchBrowser("--js-flags=--no-enable-lazy-source-positions");
 
-console.log(`
+const chosenPages = pages.filter(({ name }) => isChosen(name));
+if (chosenPages.length > 0) await measurePages();
+if (isChosen("scrolling")) await measureScrolling();
+await browser.close();
+if (isChosen("server")) await measureServer();
+await server.close();
+await shop.renderers.stop();
+
+async function measurePages() {
+  console.log(`
 A processor ${slowness} times slower, ${network.download} kbit/s down, ${network.upload} kbit/s up, ${network.latency} ms until an answer begins.
 Medians of ${runs} first visits, in milliseconds; "×" compares with the plain page.
 `);
-for (const { name, path } of pages) {
-  plainPages.set(`/plain${path}`, await plainPage(path));
-  const visits = ways.map(() => []);
-  // In turns, so that what else this machine does slows all of them alike. The first turn only warms up.
-  for (let run = 0; run <= runs; run++) {
-    for (const [index, { host, folder }] of ways.entries()) {
-      const visit = await openPage(`http://${host}:${port}${folder}${path}`);
-      if (run > 0) visits[index].push(visit);
+  for (const { name, path } of chosenPages) {
+    plainPages.set(`/plain${path}`, await plainPage(path));
+    const visits = ways.map(() => []);
+    // In turns, so that what else this machine does slows all of them alike. The first turn only warms up.
+    for (let run = 0; run <= runs; run++) {
+      for (const [index, { host, folder }] of ways.entries()) {
+        const visit = await openPage(`http://${host}:${port}${folder}${path}`);
+        if (run > 0) visits[index].push(visit);
+      }
     }
+    print(name, visits.map(medians));
   }
-  print(name, visits.map(medians));
 }
-await measureScrolling();
-await browser.close();
-await measureServer();
-await server.close();
-await shop.renderers.stop();
 
 async function measureScrolling() {
   console.log(`
