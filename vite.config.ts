@@ -29,8 +29,6 @@ const subjects: Record<string, RegExp[]> = {
       "trackProduct",
       "actions/ratings",
     ),
-  ],
-  listings: [
     modules(
       "AdjustPathRoute",
       "getProductListing",
@@ -148,6 +146,8 @@ function startPages(): Plugin {
         this.emitFile({ type: "asset", fileName: "app.html", source });
         page.source = built
           .replace(/ *<script defer src="\.\/phone\.js"><\/script>\n/, "")
+          // Its first requests need not wait for the styles.
+          .replace('<script type="module"', "$& async")
           .replaceAll('="./', '="/');
       },
     },

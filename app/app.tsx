@@ -4,6 +4,7 @@ import "@core/device/overscrollBounce";
 import { attempt } from "@core/attempt";
 import { Cache } from "@core/Cache";
 import type { Config, ConfigurationTable } from "@core/configuration/configuration";
+import type { RequestResult } from "@core/transport/types";
 import { getAppData, initPreloadedStates } from "@shared/actions/appData";
 import { initConfig } from "@shared/actions/config";
 import { watchLoginExpiry } from "@shared/actions/expiredLogin";
@@ -18,6 +19,7 @@ import { App } from "./components/app/App";
 import type { RootState } from "./reducer/reducers";
 import { createRoutes } from "./routes";
 import { CustomRouter } from "./routing/CustomRouter";
+import { fetchScreens } from "./routing/fetchScreens";
 import { loadScreens } from "./routing/loadScreens";
 import { preventPageCache, preventPinchToZoom } from "./start/browserutils";
 import { addBrandMarks, describePage, fillSharingTags } from "./start/hostPage";
@@ -35,8 +37,18 @@ declare global {
 /** The first drawing over a server's markup reads this state, whatever has reached the store since. */
 let serverState: RootState | undefined;
 
+/** The host page has the answers that the first screen needs. */
+let isScreenAnswered = false;
+
 /** Turns the host page into the running shop. The host page has set `vokCore.Env` and `vokCore.Utils` before. */
-export function appSetup(environmentTable: ConfigurationTable, applicationTable: ConfigurationTable): void {
+export function appSetup(
+  environmentTable: ConfigurationTable,
+  applicationTable: ConfigurationTable,
+  screenAnswers?: Promise<RequestResult[]>,
+): void {
+  screenAnswers?.then((results) => {
+    isScreenAnswered = results.every(({ answer }) => answer?.ok);
+  });
   const { Env } = globalThis.vokCore;
   const preloaded = globalThis.__PRELOADED_STATE__;
   // A page that came without its state starts like any other.
@@ -107,13 +119,17 @@ function openShop(store: ShopStore, config: Config): void {
   }
   attempt(preventPinchToZoom);
   attempt(preventPageCache);
-  void renderFirst(config);
+  void renderFirst(store, config);
 }
 
-/** The first drawing over a server's markup must agree with it, so the module of the screen has to be there. */
-async function renderFirst(config: Config): Promise<void> {
+async function renderFirst(store: ShopStore, config: Config): Promise<void> {
+  const { pathname } = window.location;
   if (globalThis.vokCore.Env.isSSRClient) {
-    await loadScreens(createRoutes(config), window.location.pathname).catch(console.error);
+    // The first drawing over a server's markup must agree with it, so the module of the screen has to be there.
+    await loadScreens(createRoutes(config), pathname).catch(console.error);
+  } else if (isScreenAnswered) {
+    // Drawn once with its data, instead of first without.
+    await fetchScreens(store, createRoutes(config), pathname).catch(console.error);
   }
   renderApp(newApp);
 }

@@ -204,9 +204,14 @@ it("finds the bargains near a postal code, filters them, and keeps to that place
   expect(page.complaints).toEqual([]);
 });
 
-it("asks for a listing once, although the start script asks ahead of the shop", async () => {
-  const page = await open(at("localhost", `${LONG}/v_color-grey?s=sofa`));
-  await listingOn(page).tiles.first().waitFor();
-  const loaded = await page.evaluate(() => performance.getEntriesByType("resource").map(({ name }) => name));
-  expect(loaded.filter((url) => /\/product\/search\/|\/navigation$/.test(url))).toHaveLength(2);
-});
+it.each(["", "/v_color-grey?s=sofa"])(
+  "asks for the listing '%s' once, although the start script asks ahead of the shop",
+  async (rest) => {
+    const page = await open(at("localhost", LONG + rest));
+    await listingOn(page).tiles.first().waitFor();
+    const loaded = await page.evaluate(() =>
+      performance.getEntriesByType("resource").map(({ name }) => name),
+    );
+    expect(loaded.filter((url) => /\/product\/search\/|\/navigation$/.test(url))).toHaveLength(2);
+  },
+);

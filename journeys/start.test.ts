@@ -65,6 +65,18 @@ it("asks early for what the start page needs, and only once", async () => {
   }
 });
 
+it("asks the back end while the styles are on their way, and opens only when they are there", async () => {
+  const page = await open(at("localhost", "/version.json"));
+  const styles = new Promise<Route>((hold) => void page.route("**/assets/index-*.css", hold));
+  const features = page.waitForResponse("**/features-config");
+  await page.goto(at("localhost"), { waitUntil: "commit" });
+  await (await features).finished();
+  expect(await page.evaluate(() => "reduxStore" in globalThis)).toBe(false);
+
+  await (await styles).continue();
+  await page.locator(frame).waitFor();
+});
+
 it("opens addresses, and tells when there is nothing at one", async () => {
   // Both settings know the country's word for the categories, and correct the address.
   const web = await open(at("localhost", "/kategorien?from=mail"));

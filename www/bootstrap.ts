@@ -3,6 +3,7 @@ import { dressPage } from "./dressPage";
 import { sendFirstRequests } from "./firstRequests";
 import { hideResetLink } from "./hideResetLink";
 import { configurationTables, readHostSettings } from "./hostSettings";
+import { pageIsStyled } from "./pageIsStyled";
 
 hideResetLink();
 const hostSettings = readHostSettings();
@@ -14,6 +15,7 @@ async function openShop() {
   const { isNative, isSSRClient } = globalThis.vokCore.Env;
   // The phone app waits for the phone first, and a page from the server has its data already.
   const answers = isNative || isSSRClient ? {} : await sendFirstRequests(...tables);
+  if (!isNative && !isSSRClient) await pageIsStyled();
   const shop = await import("./openShop");
   shop.openShop(tables, answers);
 }

@@ -22,10 +22,11 @@ export function askForListing(config: Config, ask: (path: string) => Promise<Req
   registerNetworkInfo();
   const category = code ? `${code}-categories` : "";
   const page = productSearchPath(config, 0, category, search.replace("?", "&"), getRequestFacets(filters));
-  void ask(`/m/mobile/${config.get("countryCode")}/v1/navigation`);
-  const result = ask(`/rest/mobile/v2/product/${page}`);
+  const firstPage = ask(`/rest/mobile/v2/product/${page}`);
   import("@app/components/productlisting/ProductListing").catch(console.error);
-  return result;
+  // Last, for it is small: it loses least where it has to wait for a connection.
+  const tree = ask(`/m/mobile/${config.get("countryCode")}/v1/navigation`);
+  return { firstPage, tree };
 }
 
 export function preloadTiles(config: Config, { answer }: RequestResult) {

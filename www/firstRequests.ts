@@ -13,6 +13,8 @@ import { preloadFirstPicture } from "./preloadFirstPicture";
 export interface FirstAnswers {
   /** The content of the start page, when that is what the customer opens. */
   startPage?: Promise<RequestResult>;
+  /** All that the screen's `fetchData` asks for, when the customer opens a category. */
+  screen?: Promise<RequestResult[]>;
 }
 
 /**
@@ -39,8 +41,10 @@ export async function sendFirstRequests(
   const features = { endpoint: "/configuration", version: "v3", config } as const;
   sendAhead(describeRequest(features, "GET", "/features-config", {}));
   // Only now, or the pictures would take the connection that the features need.
-  listing?.then((result) => preloadTiles(config, result));
-  return { startPage };
+  listing?.firstPage.then((result) => preloadTiles(config, result));
+  // With a query the listing is a search, which its screen has to report.
+  const isCategory = listing && !window.location.search;
+  return { startPage, screen: isCategory ? Promise.all([listing.firstPage, listing.tree]) : undefined };
 }
 
 /** Sends what the app's client will ask for under this path. */

@@ -8,10 +8,10 @@ import type { FirstAnswers } from "./firstRequests";
 
 export function openShop(
   tables: [ConfigurationTable, ConfigurationTable],
-  { startPage }: FirstAnswers = {},
+  { startPage, screen }: FirstAnswers = {},
 ): void {
   globalThis.vokCore.Utils = { UrlHelper: new UrlHelper(), TrackingHelper: new TrackingHelper() };
-  appSetup(...tables);
+  appSetup(...tables, screen);
   startPage?.then(takeStartPage);
 }
 

@@ -3,7 +3,7 @@ import { parsePath } from "history";
 import { loadScreens, type ShownScreen } from "./loadScreens";
 import type { RouteConfig } from "./RouteConfig";
 
-/** Lets the screens of an address load their data, side by side, before a server draws them. */
+/** Lets the screens of an address load their data, side by side, before they are drawn. */
 export async function fetchScreens(
   store: ShopStore,
   routes: RouteConfig[],

@@ -22,7 +22,9 @@ export function renderedPage(
   files: string[],
 ): string {
   const links = files.filter((file) => !built.includes(file)).map(linkTo);
-  const page = startPage(built, { ...hostSettings, environment: { isSSRClient: true } });
+  // Here the script has nothing to ask for early, and needs the markup and the state.
+  const waiting = built.replace('<script type="module" async', '<script type="module"');
+  const page = startPage(waiting, { ...hostSettings, environment: { isSSRClient: true } });
   return withMarkup(replace(page, "</head>", `${links.join("")}</head>`), rendered);
 }
 

@@ -32,6 +32,8 @@ interface ProductContentProps {
   code: string;
   productData?: ProductData;
   actions: ProductActions;
+  /** Off: only the offer at its top. */
+  isWhole?: boolean;
 }
 
 /** Few products are priced by area, and only they need the code of forms. */
@@ -44,7 +46,7 @@ const PriceCalculation = withBrowserOnly(
 );
 
 /** What the product screen shows inside its frame. */
-export function ProductContent({ code, productData, actions }: ProductContentProps) {
+export function ProductContent({ code, productData, actions, isWhole = true }: ProductContentProps) {
   const { config } = useAppContext();
   const cmsPage = useAppSelector(({ cms }) => cms.cmsProductDetailsPage);
   const view = useTopForOtherProducts(code, productData);
@@ -62,10 +64,14 @@ export function ProductContent({ code, productData, actions }: ProductContentPro
       {injectStructuredDataImages(config, product)}
       {injectStructuredDataRating(product)}
       {productData && <Offer productData={productData} actions={actions} />}
-      <LinkListAccordion entries={product && setEntries(config, product)} />
-      {product && <CmsPageComponent cmsPage={cmsPage} />}
-      <ProductDetailsAffirmators product={product} />
-      {supportsSharing(config) && <ProductDetailsSharing productData={productData} />}
+      {isWhole && (
+        <>
+          <LinkListAccordion entries={product && setEntries(config, product)} />
+          {product && <CmsPageComponent cmsPage={cmsPage} />}
+          <ProductDetailsAffirmators product={product} />
+          {supportsSharing(config) && <ProductDetailsSharing productData={productData} />}
+        </>
+      )}
     </div>
   );
 }

@@ -15,7 +15,7 @@ import { useWhenShown } from "@core/react/useWhenShown";
 import type { SeoRecord } from "@core/seo/types";
 import { getRatings } from "@shared/actions/ratings";
 import clsx from "clsx";
-import { useState } from "react";
+import { useDeferredValue, useState } from "react";
 import { ProductContent } from "./ProductContent";
 import { RelatedProductsOverlay } from "./RelatedProductsOverlay";
 import { useProductActions } from "./useProductActions";
@@ -45,6 +45,9 @@ export default function ProductDetails(route: ProductRoute) {
   const onRelatedProductsOverlayClose = () => setOverlayShown(false);
   useNewRecord(code, onRelatedProductsOverlayClose);
 
+  // A product that was waited for shows its offer first, and the rest when that is there.
+  const isWhole = useDeferredValue(productData !== undefined);
+
   if (replacement) return replacement;
   const product = productData?.product;
   return (
@@ -58,8 +61,8 @@ export default function ProductDetails(route: ProductRoute) {
       loading={loading || isAdding || actions.isOpeningConfigurator}
       metaData={getMetaInfo(product)}
     >
-      <ProductContent code={code} productData={productData} actions={actions} />
-      {!loading && <Footer desktopUrl={product?.desktopUrl} />}
+      <ProductContent code={code} productData={productData} actions={actions} isWhole={isWhole} />
+      {isWhole && !loading && <Footer desktopUrl={product?.desktopUrl} />}
     </TitleBarContainer>
   );
 }

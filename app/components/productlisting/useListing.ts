@@ -45,10 +45,12 @@ export function useListing(name: ListingName, request: ListingRequest, keepPaths
     if (isServerMarkup) return true;
     const { lastLocation } = listingMemory[name];
     const previousPath = history.getPreviousPath();
+    if (!isEqual(rawData.subject, subjectOf(config, request))) return false;
+    // The shop's start has loaded them.
+    if (!lastLocation) return previousPath === null;
     return (
-      lastLocation?.pathname === location.pathname &&
+      lastLocation.pathname === location.pathname &&
       lastLocation.search === location.search &&
-      isEqual(rawData.subject, subjectOf(config, request)) &&
       (previousPath === null || keepPaths.test(previousPath))
     );
   }
