@@ -8,8 +8,9 @@ export const pathContains = (path: string, part: string) => path.toLowerCase().i
 
 /** Where the screens of the order status lie, for the variant that a path belongs to. */
 export function orderStatusPaths(config: Config, pathname: string) {
+  const localizedPath = config.route("orderstatus");
   const isEmbedded = pathContains(pathname, headerlessPathName);
-  const inquiry = `/${isEmbedded ? headerlessPathName : config.route("orderstatus")}`;
+  const inquiry = `/${isEmbedded ? headerlessPathName : localizedPath}`;
   return {
     isEmbedded,
     inquiry,
@@ -17,6 +18,6 @@ export function orderStatusPaths(config: Config, pathname: string) {
     selection: `${inquiry}/appointment/selection`,
     booking: `${inquiry}/appointment/booking`,
     thankYou: `${inquiry}/appointment/thankyou`,
-    desktopUrl: `${config.get("desktopBaseUrl")}/${config.route("orderstatus")}`,
+    desktopUrl: `${config.get("desktopBaseUrl")}/${localizedPath}`,
   };
 }

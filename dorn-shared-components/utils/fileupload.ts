@@ -36,7 +36,7 @@ export function checkFiles(batch: readonly File[], attachedCount: number, limits
   const errors: FileRefusal[] = [];
   for (const file of batch) {
     const isFull = attachedCount + accepted.length >= limits.maxFileCount;
-    const reason = isFull ? "exceedsMaxFileCount" : faultOf(file, limits);
+    const reason = isFull ? "exceedsMaxFileCount" : validateFile(file, limits);
     if (reason)
       errors.push({ title: file.name, messageKey: `shared.contactcenter.dropzone.error.${reason}` });
     else accepted.push(file);
@@ -68,7 +68,8 @@ export function byPartName(files: readonly File[]): Record<string, File> {
   );
 }
 
-function faultOf({ name, size, type }: File, { maxFileSize }: FileLimits) {
+/** Why a file is refused; nothing for one that passes. */
+function validateFile({ name, size, type }: File, { maxFileSize }: FileLimits) {
   if (!(size < maxFileSize)) return "exceedsMaxFileSize";
   return acceptedName.test(name) && checkType(type) ? undefined : "wrongFileType";
 }

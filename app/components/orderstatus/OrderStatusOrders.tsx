@@ -26,7 +26,7 @@ function Appointment() {
   const { locale } = useAppContext();
   const { selection } = usePaths();
   const isBooked = useAppSelector(setAppointmentSuccessSelector);
-  const slot = useAppSelector(selectedAppointmentDataSelector);
+  const selectedAppointmentData = useAppSelector(selectedAppointmentDataSelector);
   if (!isBooked) {
     return <LinkList dark links={[{ code: "orderstatus.deliveryAppointment.box.title", href: selection }]} />;
   }
@@ -35,7 +35,7 @@ function Appointment() {
     <div className="linklist linklist--dark">
       <div className="linklist__item linklist__item--no-arrow">
         {locale.getMessage("orderstatus.orderStatusOrders.chosenAppointment")}{" "}
-        <span>{formatOrderStatusProposalDate(locale, slot)}</span>
+        <span>{formatOrderStatusProposalDate(locale, selectedAppointmentData)}</span>
       </div>
     </div>
   );

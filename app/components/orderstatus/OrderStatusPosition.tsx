@@ -35,6 +35,7 @@ function Line({ label, value }: { label: string; value?: string | number }) {
 
 function Description({ text }: { text: string }) {
   const [descriptionExpanded, setExpanded] = useState(false);
+  const onToggleDescription = () => setExpanded(!descriptionExpanded);
   if (text.length <= LONGEST_PLAIN_DESCRIPTION) return <div>{text}</div>;
   return (
     <div>
@@ -44,7 +45,7 @@ function Description({ text }: { text: string }) {
         className="inquiry-overview-position__toggle"
         text={descriptionExpanded ? "tfc.less" : "tfc.more"}
         ariaExpanded={descriptionExpanded}
-        onClick={() => setExpanded(!descriptionExpanded)}
+        onClick={onToggleDescription}
       />
     </div>
   );

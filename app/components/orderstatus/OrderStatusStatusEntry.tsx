@@ -23,7 +23,7 @@ export const OrderStatusStatusEntry = memo(function OrderStatusStatusEntry({
   statusEntry: { deliveryType, progressBarStatusList, positions },
 }: StatusEntryProps) {
   const { locale } = useAppContext();
-  const step = progressBarStatusList?.find(({ current }) => current);
+  const step = getCurrentStatus(progressBarStatusList);
   const group = statusGroupOf(step?.status);
 
   return (
@@ -59,6 +59,10 @@ export const OrderStatusStatusEntry = memo(function OrderStatusStatusEntry({
     </div>
   );
 });
+
+/** Of several that are marked, the first counts. */
+const getCurrentStatus = (steps: StatusEntry["progressBarStatusList"]) =>
+  steps?.find(({ current }) => current);
 
 /** A long list grows after the first drawing, unless an embedding page takes its height from that. */
 function Positions({ positions }: { positions: StatusPosition[] }) {

@@ -6,7 +6,7 @@ import { ClassNamePrefix } from "@shared/utils/prefixedClassNames";
 import clsx from "clsx";
 import type { ReactNode } from "react";
 import { useSelector } from "react-redux";
-import { hasChildren, innerQuestionsTo, questionOrRoot, questionPath, ROOT } from "./questionTree";
+import { getNodes, hasChildren, questionOrRoot, questionPath, ROOT } from "./questionTree";
 import "./Progressbar.css";
 
 interface ProgressbarProps {
@@ -23,8 +23,9 @@ export const Progressbar = ClassNamePrefix(function Progressbar({
 }: ProgressbarProps) {
   const questions = useSelector((state: SharedState) => state.sharedContactCenter.contactCenterQuestions);
   const request = useSelector((state: SharedState) => state.sharedContactCenter.contactCenterData);
-  const activeCode = currentQuestionCode ?? request.contactCenterQuestionCode;
-  const activeQuestion = questionOrRoot(questions, activeCode);
+  const activeQuestioncode = currentQuestionCode ?? request.contactCenterQuestionCode;
+  const activeQuestion = questionOrRoot(questions, activeQuestioncode);
+  const isRootQuestion = activeQuestioncode === ROOT;
   const isFinished = activeNode === "thankyou";
   const isInner = hasChildren(activeQuestion);
 
@@ -32,12 +33,12 @@ export const Progressbar = ClassNamePrefix(function Progressbar({
     <div className={clsx("progressbar", isFinished && "-finished")} data-tracking-scope="progressBar">
       <Step
         label={labelOf("question")}
-        isVisited={activeCode !== ROOT}
-        isCurrent={activeCode === ROOT && isInner}
+        isVisited={!isRootQuestion}
+        isCurrent={isRootQuestion && isInner}
         isFinished={isFinished}
         link={{ path: questionPath(), trackingCode: "kontaktcenter" }}
       />
-      {innerQuestionsTo(questions, activeCode).map((question) => (
+      {getNodes(questions, activeQuestioncode).map((question) => (
         <Step
           key={question.code}
           label={question.title}
@@ -53,7 +54,7 @@ export const Progressbar = ClassNamePrefix(function Progressbar({
         isVisited={activeNode !== undefined}
         isCurrent={!activeNode && !isInner}
         isFinished={isFinished}
-        link={{ path: questionPath(activeCode), trackingCode: activeCode }}
+        link={{ path: questionPath(activeQuestioncode), trackingCode: activeQuestioncode }}
       />
       <Step
         label={labelOf("contacttype")}

@@ -27,7 +27,7 @@ export const StepForm = ClassNamePrefix(function StepForm({
 }: StepFormProps) {
   const { history } = useAppContext();
 
-  function onKeyDown(event: KeyboardEvent) {
+  function handleKeyPress(event: KeyboardEvent) {
     const isTaken =
       event.defaultPrevented || event.nativeEvent.isComposing || event.target instanceof HTMLTextAreaElement;
     if (event.key === "Enter" && !isTaken) onSubmit(event);
@@ -39,7 +39,7 @@ export const StepForm = ClassNamePrefix(function StepForm({
       noValidate
       data-tracking-scope={trackingScope}
       onSubmit={onSubmit}
-      onKeyDown={onKeyDown}
+      onKeyDown={handleKeyPress}
     >
       {children}
       <div className="step-buttons">

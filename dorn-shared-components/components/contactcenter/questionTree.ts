@@ -25,7 +25,7 @@ export function childrenOf(
 }
 
 /** The questions with children on the way from the root, which is not among them, down to this one. */
-export function innerQuestionsTo(questions: QuestionMap, code?: string): ContactCenterQuestion[] {
+export function getNodes(questions: QuestionMap, code?: string): ContactCenterQuestion[] {
   const way: ContactCenterQuestion[] = [];
   let question = code === ROOT ? undefined : questionOrRoot(questions, code);
   // Editors can make a question its own ancestor.

@@ -117,20 +117,22 @@ const OrderStatusProgressbarHeader = ClassNamePrefix(function OrderStatusProgres
 /** With the line that leads on from it, unless the way ends here. */
 const Step = ClassNamePrefix(function Step(step: StatusStep) {
   const { status = "", done, current } = step;
-  const isFinished = statusDone.includes(status);
+  const isFinishedNode = statusDone.includes(status);
   const state = {
-    "-last": isFinished,
+    "-last": isFinishedNode,
     "-visited": done && !current,
     "-active": done && current,
-    hide: !current && !done && !isFinished,
+    hide: !current && !done && !isFinishedNode,
   };
   return (
     <>
       <div className={clsx("step", state)} aria-current={current ? "step" : undefined}>
-        <span className={clsx("dot", isFinished && "-last -inner", isFinished && current && "-finished")} />
+        <span
+          className={clsx("dot", isFinishedNode && "-last -inner", isFinishedNode && current && "-finished")}
+        />
         <StepLabel {...step} />
       </div>
-      {!isFinished && <div className={clsx("step line", done && "-visited")} />}
+      {!isFinishedNode && <div className={clsx("step line", done && "-visited")} />}
     </>
   );
 });

@@ -8,10 +8,10 @@ import { isEmpty } from "@core/values/isEmpty";
 import { closeModal } from "@shared/actions/modal";
 import {
   resetWizard,
-  selectArea,
-  selectDate,
-  selectStore,
-  selectTime,
+  selectArea as selectAreaAction,
+  selectDate as selectDateAction,
+  selectStore as selectStoreAction,
+  selectTime as selectTimeAction,
   selectTimeFilter,
 } from "@shared/actions/timendo/choices";
 import { bookAppointment, cancelAppointment } from "@shared/actions/timendo/requests";
@@ -69,7 +69,7 @@ export function useMoves(timendo: TimendoState, ids: EntryIds) {
     },
 
     async selectArea(externId: string) {
-      dispatch(selectArea(externId));
+      dispatch(selectAreaAction(externId));
       if (!isEmpty(store)) return stepToDatePicker();
       if (leadsOn(await dispatch(loadStores({ areaId: externId })))) goTo("store");
     },
@@ -78,7 +78,7 @@ export function useMoves(timendo: TimendoState, ids: EntryIds) {
       dispatch(loadStores({ areaId: ids.masterAreaId || area.externId, postalCode })),
 
     async selectStore({ timendoGroupId, timendoInterventionId }: AppointmentStore) {
-      dispatch(selectStore(timendoGroupId));
+      dispatch(selectStoreAction(timendoGroupId));
       if (ids.masterAreaId) {
         const choices = loadChoices(timendoGroupId, timendoInterventionId ?? undefined);
         if ((await dispatch(tellingFailure(choices))).state !== "done" || !isCurrent()) return;
@@ -93,12 +93,12 @@ export function useMoves(timendo: TimendoState, ids: EntryIds) {
     async selectDate(day: Date, daily: boolean) {
       if (day < new Date()) return;
       if (!leadsOn(await dispatch(loadTimeSlots(ids, atHour(day, 0), endOfDay(day), daily)))) return;
-      dispatch(selectDate(day));
+      dispatch(selectDateAction(day));
       goTo("time");
     },
 
     selectTime(start: Date) {
-      dispatch(selectTime(start));
+      dispatch(selectTimeAction(start));
       goTo("contact");
     },
 

@@ -33,13 +33,13 @@ export default ClassNamePrefix(function OnlineOfflineOrders() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: every new result is read from the top
   useEffect(() => void window.scrollTo(0, 0), [orders, state]);
 
-  const loading = state === "loading";
-  const isComplete = !loading && cards === orders;
+  const ordersLoading = state === "loading";
+  const isComplete = !ordersLoading && cards === orders;
   const hasOrders = orders.length > 0;
   const separator = <hr className="section-seperator _hidden-sm-up" />;
 
   return (
-    <OrderListPage loading={loading} className="onlineofflineorders">
+    <OrderListPage loading={ordersLoading} className="onlineofflineorders">
       <OrderTabs displayOrders={selection.displayOrders} />
       <div
         className={clsx("order-selection _flex", environment().isMobile ? "-col" : "justify-content-between")}
@@ -56,7 +56,7 @@ export default ClassNamePrefix(function OnlineOfflineOrders() {
           ))}
         </ul>
       )}
-      {!loading && !hasOrders && (
+      {!ordersLoading && !hasOrders && (
         <NoResultPage
           {...selection}
           timespanMessage={timespanMessageOf(context, selection)}

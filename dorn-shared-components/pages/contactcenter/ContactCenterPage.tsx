@@ -41,9 +41,9 @@ export const ContactCenterPage = ClassNamePrefix(function ContactCenterPage({
   match,
 }: Pick<RouteProperties, "match">) {
   const code = match.params.code ?? ROOT;
-  const { questions, isLoading } = useQuestions();
+  const { questions, contactCenterLoading } = useQuestions();
   const question = questionOrRoot(questions, code);
-  const faq = useFaqAnswers(findQuestion(questions, code));
+  const { cmsComponents, cmsLoading } = useFaqAnswers(findQuestion(questions, code));
   const isLeaf = !hasChildren(question);
   useLinkedContactType();
 
@@ -55,13 +55,13 @@ export const ContactCenterPage = ClassNamePrefix(function ContactCenterPage({
     >
       <Headline tagName="h1" size="headline1" className="_ta-center" code="shared.contactcenter.pageTitle" />
       <Progressbar currentQuestionCode={code} />
-      <LoadingIndicator type="placeholder" loading={isLoading || faq.isLoading} />
+      <LoadingIndicator type="placeholder" loading={contactCenterLoading || cmsLoading} />
       {code === ROOT && (
         <Message code="shared.contactcenter.introText" tagName="p" className="_hidden-sm-up" />
       )}
-      {isLeaf && <FaqComponent components={faq.answers} />}
+      {isLeaf && <FaqComponent components={cmsComponents} />}
       <Headline tagName="h2" size="headline3" className="_ta-center" text={question?.headline} />
-      {isLeaf && !isLoading && <MessageStep questionCode={match.params.code} />}
+      {isLeaf && !contactCenterLoading && <MessageStep questionCode={match.params.code} />}
       {!isLeaf && <QuestionList questions={childrenOf(questions, question)} />}
       {!isLeaf && question?.parentCode && <BackToQuestion code={question.parentCode} />}
     </ContactCenterFrame>
@@ -112,15 +112,15 @@ function useQuestions() {
   const { state, failure } = useLoad(isEmpty(questions) && getContactCenterQuestions());
   const isCurrent = useIsCurrent();
   useNewRecord(failure, () => failure && isCurrent() && dispatch(showErrors(failure)));
-  return { questions, isLoading: state === "loading" };
+  return { questions, contactCenterLoading: state === "loading" };
 }
 
 /** A link may name the contact type. It is read when the features arrive, which say whether that type is offered. */
 function useLinkedContactType() {
   const dispatch = useDispatch<SharedDispatch>();
   const { features, getAllFeaturesLoading } = useSelector((state: SharedState) => state.sharedConfiguration);
-  useNewRecord(getAllFeaturesLoading, (isLoading) => {
-    if (isLoading || isEmpty(features)) return;
+  useNewRecord(getAllFeaturesLoading, (featuresLoading) => {
+    if (featuresLoading || isEmpty(features)) return;
     const linked = parseUrlQuery(window.location.search, "contacttype")?.toUpperCase();
     const contactType = offeredContactTypes(features).find((type) => type === linked);
     if (contactType) dispatch(setContactType(contactType));

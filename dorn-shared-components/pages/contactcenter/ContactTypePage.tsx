@@ -26,18 +26,21 @@ export const ContactTypePage = ClassNamePrefix(function ContactTypePage() {
   const request = useSelector((state: SharedState) => state.sharedContactCenter.contactCenterData);
   const customer = useSelector((state: SharedState) => state.sharedAccount.currentUserData);
   const subsidiaries = useSelector((state: SharedState) => state.sharedSubsidiaries.subsidiaries);
-  const answers = useSelector((state: SharedState) => state.sharedCms.components);
+  const cmsComponents = useSelector((state: SharedState) => state.sharedCms.components);
   const storeList = useLoad(getSubsidiaries());
   const { submit, outcome } = useSubmit(sendContactRequest);
   // Not of this page's own sending: the customer may have left the page meanwhile and come back.
   const stage = useSelector((state: SharedState) => state.sharedContactCenter.requestStage);
-  const isSending = useSelector(
+  const contactCenterLoading = useSelector(
     (state: SharedState) => state.sharedContactCenter.postContactCenterDataLoading,
   );
   const isCurrent = useIsCurrent();
 
   const { failure } = outcome;
-  const error = useMemo(() => failure && { errors: failure.errors, type: "server" as const }, [failure]);
+  const contactCenterError = useMemo(
+    () => failure && { errors: failure.errors, type: "server" as const },
+    [failure],
+  );
 
   // The thanks take the form's place, so that no way back leads to a request that could be sent once more.
   useLayoutEffect(() => {
@@ -46,7 +49,7 @@ export const ContactTypePage = ClassNamePrefix(function ContactTypePage() {
 
   function onSubmit(values: ContactCenterData) {
     // The page still has the focus while it leaves, and hears a second Enter.
-    if (isCurrent() && !isSending) void submit(values);
+    if (isCurrent() && !contactCenterLoading) void submit(values);
   }
 
   return (
@@ -54,10 +57,10 @@ export const ContactTypePage = ClassNamePrefix(function ContactTypePage() {
       scopes={{ body: "ContactCenterContactType", page: "contactForm" }}
       contentClass="contactcenter-type _pos-relative"
     >
-      <LoadingIndicator type="fill" loading={isSending} />
+      <LoadingIndicator type="fill" loading={contactCenterLoading} />
       <Headline tagName="h1" size="headline2" className="_ta-center" code="shared.contactcenter.form.title" />
       <Progressbar activeNode="form" />
-      <FaqComponent components={answers} />
+      <FaqComponent components={cmsComponents} />
       <div className="_m-auto">
         <ContactOptions selectedOption={contactType} onChange={(type) => dispatch(setContactType(type))} />
         {contactType === "SUBSIDIARY" && <ErrorMessageList errors={storeList.failure?.errors} />}
@@ -68,7 +71,7 @@ export const ContactTypePage = ClassNamePrefix(function ContactTypePage() {
           initialFormData={{ ...customer, ...request }}
           prefillFromReducer
           storeInReducer
-          error={error}
+          error={contactCenterError}
           onSubmit={onSubmit}
         />
       </div>

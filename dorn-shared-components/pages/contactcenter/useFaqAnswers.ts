@@ -12,8 +12,8 @@ export const urlForm = "/kontaktcenter/form";
 
 /** Loads the answers to a question without children, once. They are kept for the next step and for no other page. */
 export function useFaqAnswers(question?: ContactCenterQuestion): {
-  answers: CmsComponent[] | null;
-  isLoading: boolean;
+  cmsComponents: CmsComponent[] | null;
+  cmsLoading: boolean;
 } {
   const { history, location } = useRouter();
   const dispatch = useDispatch<SharedDispatch>();
@@ -21,7 +21,7 @@ export function useFaqAnswers(question?: ContactCenterQuestion): {
 
   const code = hasChildren(question) ? undefined : question?.cmsFaqComponentCode;
   const isWanted = !!code && code !== components?.[0]?.code && !componentError;
-  const isLoading = useLoad(isWanted && getCmsComponents([code]), code).state === "loading";
+  const cmsLoading = useLoad(isWanted && getCmsComponents([code]), code).state === "loading";
 
   // Not when the page is removed: by then the next one may have its own answers.
   useEffect(
@@ -32,5 +32,5 @@ export function useFaqAnswers(question?: ContactCenterQuestion): {
     [dispatch, history, location.pathname],
   );
 
-  return { answers: isLoading ? null : components, isLoading };
+  return { cmsComponents: cmsLoading ? null : components, cmsLoading };
 }

@@ -17,11 +17,11 @@ import { stopExpiry } from "./proposalExpiry";
 export function OrderStatusAppointmentBooking() {
   const paths = usePaths();
   const purchase = usePurchase();
-  const slot = useAppSelector(selectedAppointmentDataSelector);
+  const selectedAppointmentData = useAppSelector(selectedAppointmentDataSelector);
   const isBooking = useAppSelector(({ orderstatus }) => orderstatus.setAppointmentLoading);
-  const book = useBooking();
+  const onBookDeliveryAppointment = useBooking();
   if (!purchase) return <Redirect push to={paths.inquiry} />;
-  if (!slot) return <Redirect push to={paths.selection} />;
+  if (!selectedAppointmentData) return <Redirect push to={paths.selection} />;
 
   return (
     <PurchasePage
@@ -35,12 +35,12 @@ export function OrderStatusAppointmentBooking() {
           className="orderstatus-appointment__headline"
           code="orderstatus.orderStatusAppointmentBooking.chosenAppointment"
         />
-        <ChosenSlot slot={slot} />
+        <ChosenSlot slot={selectedAppointmentData} />
         <Button
           useATag={false}
           className="btn btn--full btn--action"
           text="orderstatus.deliveryAppointment.book.appointment"
-          onClick={() => book(purchase, slot)}
+          onClick={() => onBookDeliveryAppointment(purchase, selectedAppointmentData)}
         />
       </div>
     </PurchasePage>

@@ -65,7 +65,8 @@ export function OrderStatusAppointmentSelection() {
 
 /** A booking stops the clock of the proposals, so after a failed one they would never make way for new ones. */
 function needsProposalsSelector(state: RootState): boolean {
-  const areStale = setAppointmentSuccessSelector(state) === false && !deliveryAppointmentTimerSelector(state);
+  const timerExists = Boolean(deliveryAppointmentTimerSelector(state));
+  const areStale = setAppointmentSuccessSelector(state) === false && !timerExists;
   return areStale || !deliveryAppointmentDataSelector(state);
 }
 
@@ -85,14 +86,15 @@ function AppointmentList({ purchase }: { purchase: OrderStatusData & Purchase })
     requestCount = 0,
     noMoreAppointments,
   } = useAppSelector(deliveryAppointmentDataSelector) ?? {};
-  const storedIdx = useAppSelector(selectedAppointmentSelector) ?? 0;
+  const selectedAppointment = useAppSelector(selectedAppointmentSelector) ?? 0;
   // The choice may be one of an earlier, longer list.
-  const selectedIdx = storedIdx < proposals.length ? storedIdx : 0;
+  const selectedOptionIdx = selectedAppointment < proposals.length ? selectedAppointment : 0;
   const phone = purchase.responsibleSubsidiary?.address?.phone1;
 
-  const select = (idx: number) => dispatch(setSelectedAppointment(purchase.orderCode, idx));
-  function choose() {
-    select(selectedIdx);
+  const setSelectedOption = (idx: number) => dispatch(setSelectedAppointment(purchase.orderCode, idx));
+  const onGetMoreDeliveryAppointments = () => dispatch(askForProposals(purchase, history));
+  function onSetDeliveryAppointment() {
+    setSelectedOption(selectedOptionIdx);
     redirectTo(history, booking);
   }
 
@@ -106,9 +108,9 @@ function AppointmentList({ purchase }: { purchase: OrderStatusData & Purchase })
       <OptionList
         label={locale.getMessage("orderstatus.deliveryAppointment.page.title")}
         options={proposals.map((slot, idx) => ({ idx, label: formatOrderStatusProposalDate(locale, slot) }))}
-        preSelectedIdx={selectedIdx}
+        preSelectedIdx={selectedOptionIdx}
         spacerInterval={3}
-        onOptionSelected={({ idx }) => select(idx)}
+        onOptionSelected={({ idx }) => setSelectedOption(idx)}
       />
       {requestCount < MAX_USER_APPOINTMENT_CALLS && !noMoreAppointments ? (
         <Button
@@ -116,7 +118,7 @@ function AppointmentList({ purchase }: { purchase: OrderStatusData & Purchase })
           className="btn btn--full orderstatus-appointment__more"
           icon={<Icon type="reload" />}
           text="orderstatus.deliveryAppointment.more.appointment"
-          onClick={() => dispatch(askForProposals(purchase, history))}
+          onClick={onGetMoreDeliveryAppointments}
         />
       ) : (
         <Message tagName="p" code="orderstatus.deliveryAppointment.no.more.appointment" />
@@ -125,7 +127,7 @@ function AppointmentList({ purchase }: { purchase: OrderStatusData & Purchase })
         useATag={false}
         className={clsx("btn btn--full", config.isPllr ? "btn--action" : "btn--outlined")}
         text="orderstatus.deliveryAppointment.choose.appointment"
-        onClick={choose}
+        onClick={onSetDeliveryAppointment}
       />
       {phone && (
         <Message tagName="p" code="orderstatus.deliveryAppointment.per.phone" messageParams={[phone]} />

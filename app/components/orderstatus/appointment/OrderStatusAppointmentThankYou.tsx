@@ -18,10 +18,10 @@ const TITLE = "orderstatus.deliveryAppointmentThankYou.page.title";
 export function OrderStatusAppointmentThankYou() {
   const { config, history } = useAppContext();
   const { inquiry, overview } = usePaths();
-  const slot = useAppSelector(selectedAppointmentDataSelector);
+  const selectedAppointmentData = useAppSelector(selectedAppointmentDataSelector);
   // Every way back skips the steps of the booking.
   useWhenShown(() => history.redirectOnBrowserBack(overview));
-  if (!slot) return <Redirect push to={inquiry} />;
+  if (!selectedAppointmentData) return <Redirect push to={inquiry} />;
 
   const onBack = () => redirectBack(history, overview);
   return (
@@ -40,7 +40,7 @@ export function OrderStatusAppointmentThankYou() {
             code="orderstatus.deliveryAppointment.final.appointment"
           />
         </div>
-        <ChosenSlot slot={slot} />
+        <ChosenSlot slot={selectedAppointmentData} />
         <Button
           useATag={false}
           className={clsx("btn btn--full", config.isPllr && "btn--action")}

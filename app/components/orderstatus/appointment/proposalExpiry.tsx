@@ -24,13 +24,13 @@ export function askForProposals(purchase: Purchase, history: EnhancedHistory): A
   const { orderCode } = purchase;
   return async (dispatch, getState) => {
     const outcome = await dispatch(getDeliveryAppointment(purchase));
-    const timerOfOrder = () => getState().orderstatus.deliveryAppointmentTimer[orderCode];
+    const currentTimerId = () => getState().orderstatus.deliveryAppointmentTimer[orderCode];
     const hasProposals = orderCode in getState().orderstatus.deliveryAppointmentData;
 
-    if (hasProposals && !timerOfOrder() && isAtStep("selection", purchase, getState(), history)) {
+    if (hasProposals && !currentTimerId() && isAtStep("selection", purchase, getState(), history)) {
       const timerId = setTimeout(() => {
         // A logout forgets the timer without stopping it.
-        if (timerOfOrder() === timerId) dispatch(expire(purchase, history));
+        if (currentTimerId() === timerId) dispatch(expire(purchase, history));
       }, MAX_EXPIRATION_TIME);
       dispatch(setDeliveryAppointmentTimer(orderCode, timerId));
     }

@@ -29,6 +29,7 @@ export const AddToCalendar = memo(
   ClassNamePrefix(function AddToCalendar({ type, info, reminder }: AddToCalendarProps) {
     const { config } = useAppContext();
     const folder = environment().isSSRClient ? `${config.get("rail")}/common` : "common";
+    const handleLinkClick = () => openAppointmentFile(generateIcsFile(info, reminder)).catch(console.error);
     return (
       <div className="add-to-calendar">
         <a
@@ -39,7 +40,7 @@ export const AddToCalendar = memo(
           download
           data-tracking-scope="addToCalendar"
           data-tracking-code={type}
-          onClick={() => openAppointmentFile(generateIcsFile(info, reminder)).catch(console.error)}
+          onClick={handleLinkClick}
         >
           <img src={replaceResourcePath(config, `../resources/images/${folder}/${icons[type]}`)} alt="" />
           <span>

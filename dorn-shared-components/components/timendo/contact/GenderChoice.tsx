@@ -9,10 +9,13 @@ import clsx from "clsx";
 interface GenderChoiceProps {
   field: FieldState;
   /** The appointment service takes the word that the customer has read, not a code. */
-  onChoose: (text: string) => void;
+  setGenderValue: (text: string) => void;
 }
 
-export const GenderChoice = ClassNamePrefix(function GenderChoice({ field, onChoose }: GenderChoiceProps) {
+export const GenderChoice = ClassNamePrefix(function GenderChoice({
+  field,
+  setGenderValue,
+}: GenderChoiceProps) {
   const { locale } = useAppContext();
   const error = getErrorText(locale, field);
 
@@ -35,7 +38,7 @@ export const GenderChoice = ClassNamePrefix(function GenderChoice({ field, onCho
               value={locale.getMessage(`shared.timendo.gender.${gender}`)}
               data-tracking-scope="gender"
               data-tracking-code={gender}
-              onChange={({ target }) => onChoose(target.value)}
+              onChange={({ target }) => setGenderValue(target.value)}
             />
             <Message code={`shared.timendo.gender.${gender}`} />
           </label>

@@ -54,7 +54,7 @@ const ContactFormView = ClassNamePrefix(function ContactFormView({
       <form onSubmit={onSubmit} noValidate>
         <GenderChoice
           field={fields["customer.gender"]}
-          onChoose={(text) => setFieldValue("customer.gender", text)}
+          setGenderValue={(text) => setFieldValue("customer.gender", text)}
         />
         {input("customer.firstname", "firstName", {
           label: "shared.timendo.firstname.label",

@@ -6,7 +6,7 @@ import { isMobile } from "@shared/utils/common";
 import { NR_DAYS_IN_WEEK, SUNDAY_INDEX } from "@shared/utils/dateTimeUtils";
 import { ClassNamePrefix } from "@shared/utils/prefixedClassNames";
 import { range } from "es-toolkit";
-import { memo } from "react";
+import { memo, useCallback } from "react";
 import { useDateFormat } from "../useDateFormat";
 import { CalendarItem } from "./CalendarItem";
 import { monthGrid } from "./monthGrid";
@@ -37,6 +37,7 @@ export const Calendar = memo(
     const month = format(currentDate, "MMMM YYYY");
     const dayNames = isMobile() ? locale.getDayNamesShort() : locale.getDayNames();
     const { blanks, days } = monthGrid(currentDate, availableSlots, [timeRange.timeFrom, timeRange.timeTo]);
+    const onDateClicked = useCallback((day: Date) => onDateChange(day, true), [onDateChange]);
 
     function monthControl(offset: number, arrow: string, onClick?: () => void) {
       const first = getFirstDayOfMonth(currentDate, offset);
@@ -81,7 +82,7 @@ export const Calendar = memo(
               key={day.getTime()}
               currentDate={day}
               available={available}
-              handleClick={(chosen) => onDateChange(chosen, true)}
+              handleClick={onDateClicked}
             />
           ))}
         </div>

@@ -23,6 +23,8 @@ export function TimendoDatePicker({
   ...hours
 }: TimendoDatePickerProps) {
   const [currentDate, setCurrentDate] = useState(initialDate);
+  const handleTimeFromChange = (hour: number) => updateTimeFilter(correctTimeFrom(hour, hours));
+  const handleTimeToChange = (hour: number) => updateTimeFilter(correctTimeTo(hour, hours));
 
   async function changeMonth(offset: number) {
     const first = getFirstDayOfMonth(currentDate, offset);
@@ -39,8 +41,8 @@ export function TimendoDatePicker({
         onDateChange={selectDate}
         onMonthDecrement={() => changeMonth(-1)}
         onMonthIncrement={() => changeMonth(1)}
-        onTimeFromChange={(hour) => updateTimeFilter(correctTimeFrom(hour, hours))}
-        onTimeToChange={(hour) => updateTimeFilter(correctTimeTo(hour, hours))}
+        onTimeFromChange={handleTimeFromChange}
+        onTimeToChange={handleTimeToChange}
         onTimeFilterChange={updateTimeFilter}
       />
     </StepBox>

@@ -28,6 +28,7 @@ export const TimendoStorePicker = ClassNamePrefix(function TimendoStorePicker({
   awaitsMaps,
 }: TimendoStorePickerProps) {
   const [expanded, setExpanded] = useState(false);
+  const isShowMoreEnabled = stores.length > INITIAL_NUMBER_OF_STORES;
   const shown = expanded ? stores : stores.slice(0, INITIAL_NUMBER_OF_STORES);
 
   function showMore() {
@@ -53,7 +54,7 @@ export const TimendoStorePicker = ClassNamePrefix(function TimendoStorePicker({
       {stores.length === 0 && (
         <Message tagName="p" className="_ta-center" code="shared.timendo.storepicker.empty" />
       )}
-      {stores.length > INITIAL_NUMBER_OF_STORES && (
+      {isShowMoreEnabled && (
         <div className="_ta-center" data-tracking-scope={expanded ? "showLess" : "showMore"}>
           <button type="button" className="link" aria-expanded={expanded} onClick={showMore}>
             <Message code={`shared.timendo.storepicker.${expanded ? "less" : "more"}.label`} />

@@ -1,6 +1,6 @@
 import { addDays, atHour } from "@core/dates/calendarSteps";
 import type { HourRange, TimeSlot } from "@core/timendo/types";
-import { addMinutes, readStart } from "@shared/utils/dateTimeUtils";
+import { addMinutes, MILLISECONDS_IN_MINUTE, readStart } from "@shared/utils/dateTimeUtils";
 import type { Hours } from "../date/hours";
 
 export interface Day extends Hours {
@@ -18,7 +18,7 @@ export interface GridEntry {
   highlighted: boolean;
 }
 
-const SLOT_STEP_MINUTES = 30;
+const TIME_SLOT_STEP = 30 * MILLISECONDS_IN_MINUTE;
 const MONDAY_INDEX = 1;
 const SATURDAY_INDEX = 6;
 
@@ -32,9 +32,9 @@ export function dayGrid(day: Day, [firstHour, endHour]: HourRange): GridEntry[] 
   const offered = new Set(day.availableTimeSlots.map(({ start }) => readStart(start)?.getTime()));
   const isFiltered = timeFrom !== openingHour || timeTo !== closingHour;
 
-  const count = ((endHour - firstHour) * 60) / SLOT_STEP_MINUTES;
+  const count = ((endHour - firstHour) * 60 * MILLISECONDS_IN_MINUTE) / TIME_SLOT_STEP;
   return Array.from({ length: count }, (_, steps) => {
-    const start = addMinutes(atHour(date, firstHour), steps * SLOT_STEP_MINUTES);
+    const start = new Date(atHour(date, firstHour).getTime() + steps * TIME_SLOT_STEP);
     const end = addMinutes(start, appointmentDuration);
     const available = offered.has(start.getTime());
     const suits = start >= atHour(date, timeFrom) && end <= atHour(date, timeTo);

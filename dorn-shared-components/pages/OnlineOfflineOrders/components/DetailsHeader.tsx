@@ -20,6 +20,7 @@ export const DetailsHeader = ClassNamePrefix(function DetailsHeader({
 }) {
   const { isMobile } = environment();
   const [showMoreLink, setShowMoreLink] = useState(true);
+  const onShowMoreClick = () => setShowMoreLink(!showMoreLink);
   const { documents = [], paymentType, seller } = subOrder;
 
   const papers = documents.length > 0 && (
@@ -46,7 +47,7 @@ export const DetailsHeader = ClassNamePrefix(function DetailsHeader({
             ))}
         </div>
       )}
-      {isMobile && <ShowMoreButton isOpen={!showMoreLink} onClick={() => setShowMoreLink(!showMoreLink)} />}
+      {isMobile && <ShowMoreButton isOpen={!showMoreLink} onClick={onShowMoreClick} />}
     </div>
   );
 });

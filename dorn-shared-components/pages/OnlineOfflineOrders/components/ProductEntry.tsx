@@ -121,9 +121,12 @@ const statusTexts: Record<string, string | undefined> = {
   "return closed": stepCode("return.executed"),
 };
 
+const getOrderStatusMessages = (status: string | undefined, groupType: string) =>
+  statusTexts[`${groupType} ${status}`];
+
 const StatusLine = ClassNamePrefix(function StatusLine({ product, positionGroupType, lookup }: EntryProps) {
   const status = product.positionDetailStatus;
-  const text = statusTexts[`${positionGroupType} ${status}`];
+  const text = getOrderStatusMessages(status, positionGroupType);
   const href = status === "open" && getDesktopOrderStatusRedirectLink(lookup?.orderStatusRedirect);
   return (
     <div className="position-status">

@@ -43,12 +43,17 @@ export function OrderSearch({ searchTerm = "" }: Pick<Selection, "searchTerm">) 
   const choose = useChoose();
   const [typed, setTyped] = useState(searchTerm);
 
-  const search = () => choose({ searchTerm: typed, lastUsedAction: "search" });
+  const onSearchButtonClick = () => choose({ searchTerm: typed, lastUsedAction: "search" });
+
+  function onClearSearch() {
+    setTyped("");
+    choose({ searchTerm: "", lastUsedAction: "" }, KEEPS_TYPING);
+  }
 
   function onSearchChange(text: string) {
+    if (!text) return onClearSearch();
     setTyped(text);
     window.scrollTo(0, 0);
-    if (!text) choose({ searchTerm: "", lastUsedAction: "" }, KEEPS_TYPING);
   }
 
   return (
@@ -56,9 +61,9 @@ export function OrderSearch({ searchTerm = "" }: Pick<Selection, "searchTerm">) 
       value={typed}
       autoFocus={state === KEEPS_TYPING && history.action === "PUSH"}
       onChange={({ target }) => onSearchChange(target.value)}
-      onClear={() => onSearchChange("")}
-      onKeyUp={({ key }) => key === "Enter" && search()}
-      onSearchButtonClick={search}
+      onClear={onClearSearch}
+      onKeyUp={({ key }) => key === "Enter" && onSearchButtonClick()}
+      onSearchButtonClick={onSearchButtonClick}
     />
   );
 }
@@ -67,6 +72,8 @@ export function OrderFilter({ timespan, additionalFilter }: Selection) {
   const context = useAppContext();
   const choose = useChoose();
   const kinds = context.config.get("onlineofflineordersFilter.additionalFilterOptions");
+  const onFilterChange = (fieldName: string, value: string) =>
+    choose({ [fieldName]: value, lastUsedAction: "filter" });
   return (
     <Filter
       options={[
@@ -84,7 +91,7 @@ export function OrderFilter({ timespan, additionalFilter }: Selection) {
         },
       ]}
       showResetFilter={!!(timespan || additionalFilter)}
-      onChange={(fieldName, value) => choose({ [fieldName]: value, lastUsedAction: "filter" })}
+      onChange={onFilterChange}
       onResetFilter={() => choose({ timespan: "", additionalFilter: "", lastUsedAction: "" })}
     />
   );
