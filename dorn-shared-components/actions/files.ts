@@ -8,7 +8,3 @@ export function addFile(file: File): SharedThunk {
 export function removeFile(position: number): SharedThunk {
   return (dispatch) => void dispatch({ type: actionTypes.SHARED_REMOVE_FILE, data: position });
 }
-
-export function clearFiles(): SharedThunk {
-  return (dispatch) => void dispatch({ type: actionTypes.SHARED_CLEAR_FILES });
-}

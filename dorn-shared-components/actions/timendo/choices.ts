@@ -15,7 +15,6 @@ export const resetArea = () => record({ type: actionTypes.SHARED_TIMENDO_AREA_RE
 export const resetStore = () => record({ type: actionTypes.SHARED_TIMENDO_STORE_RESET });
 export const resetDate = () => record({ type: actionTypes.SHARED_TIMENDO_SELECT_DATE_RESET });
 export const resetTime = () => record({ type: actionTypes.SHARED_TIMENDO_SELECT_TIME_RESET });
-export const resetTimeFilter = () => record({ type: actionTypes.SHARED_TIMENDO_SELECT_TIME_FILTER_RESET });
 export const resetWizard = () => record({ type: actionTypes.SHARED_TIMENDO_WIZARD_RESET });
 
 /** Chooses one of the listed areas; an id that is not among them leaves none chosen. */
