@@ -245,6 +245,16 @@ describe("the page of a suborder", () => {
     expect(open.mock.calls).toEqual([["https://files.test/1.pdf", "_blank"]]);
   });
 
+  it("tells apart documents and accessories that are named alike", async () => {
+    const warnings = vi.spyOn(console, "error");
+    const accessory = article("Feet", { productNumber: "2", type: "partarticle", referenceId: "1" });
+    const sofa = article("Sofa", { documents: [{ name: "Plan" }, { name: "Plan" }] });
+    const { all } = await showSuborder(purchase("A", { positions: [sofa, accessory, accessory] }), "Feet");
+
+    expect(all(".sc__datasheet-item, .sc__supplies .sc__ordered-product")).toHaveLength(4);
+    expect(warnings).not.toHaveBeenCalled();
+  });
+
   it("asks once for the status, and goes on to it also after a failure", async () => {
     const { press, history, asked } = await showSuborder(purchase("A"), "Goods of A");
 

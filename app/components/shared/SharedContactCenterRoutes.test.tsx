@@ -1,4 +1,6 @@
+import { openModal } from "@app/actions/modal";
 import { ContentContainer } from "@app/components/app/ContentContainer";
+import { useAppSelector } from "@app/store/hooks";
 import { accepted } from "@app/testing/basketShop";
 import { heldBack } from "@app/testing/productShop";
 import { showInShop } from "@app/testing/showInShop";
@@ -47,6 +49,8 @@ const backEnd: Record<string, Answer> = {
 /** As in the shop, a page that is left stays a moment under the next. */
 function Frame() {
   const location = useLocation();
+  // The shop's frame is drawn anew for reasons of its own, such as a dialog.
+  useAppSelector(({ modal }) => modal.open);
   return (
     <ContentContainer history={useAppContext().history} location={location}>
       {location.pathname.startsWith("/kontaktcenter") && <SharedContactCenterRoutes location={location} />}
@@ -193,6 +197,14 @@ describe("what was typed", () => {
     expect((await shop.field("message")).value).toBe("Half a");
   });
 
+  it("stays in its own field when the frame is drawn anew", async () => {
+    const shop = open("/other");
+    const field = await shop.field("message");
+    await shop.type({ message: "Half a" });
+    update(() => void shop.store.dispatch(openModal({ title: "Hello" })));
+    expect([field.isConnected, field.value]).toEqual([true, "Half a"]);
+  });
+
   it("is not overwritten by the customer's data, the stores or another contact type", async () => {
     const subsidiaries = heldBack(() => accepted({ subsidiaries: [{ code: "S1", name: "Graz" }] }));
     const shop = open("/other", { subsidiaries });
@@ -288,8 +300,9 @@ describe("sending", () => {
     await expect
       .poll(() => [shop.listedErrors(), shop.texts(".sc__-invalid > .sc__errors")])
       .toEqual([listed, marked]);
+    // The store may know of the failure before the page is drawn anew.
+    await expect.poll(() => shop.all(".sc__loading-indicator")).toEqual([]);
     expect(shop.history.location.pathname).toBe("/kontaktcenter/form");
-    expect(shop.all(".sc__loading-indicator")).toEqual([]);
   });
 
   it("is not offered again by going back, until a new message has been written", async () => {

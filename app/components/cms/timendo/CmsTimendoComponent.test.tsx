@@ -9,6 +9,7 @@ import { fill, leave } from "@core/testing/fill";
 import { setEnvironment } from "@core/testing/setEnvironment";
 import { update } from "@core/testing/show";
 import { testConfig } from "@core/testing/testConfig";
+import { getStores } from "@shared/actions/timendo/requests";
 import { actionTypes } from "@shared/actionTypes";
 import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
 import CmsTimendoComponent from "./CmsTimendoComponent";
@@ -224,7 +225,7 @@ it("books, keeps the booked steps closed, cancels and begins anew", async () => 
   const { toContact, book, find, tap, path, posted, history, page } = openWizard("/timendo/new/501/11");
   await toContact();
   await book();
-  await find(tracked("addToCalendar"));
+  expect((await find<HTMLAnchorElement>(tracked("addToCalendar"))).rel).toBe("noopener");
   expect(page.querySelector(tracked("back"))).toBeNull();
   update(() => history.back());
   expect(path()).toMatch(/confirmation$/);
@@ -332,6 +333,15 @@ it("cancels by link only when the back end has agreed", async () => {
   expect(posted()[1]).toEqual({ area, store, appointment: { id: "A-1", customer } });
 });
 
+it("offers no cancellation by link before the appointment has come", async () => {
+  const { answer, release } = heldAnswer(json({ appointmentId: "A-1", start: slots[0]?.start }));
+  const { asked, find, page } = openWizard("/timendo/cancel/501/A-1", { answers: { "A-1": answer } });
+  await expect.poll(asked).toEqual(["/501/A-1"]);
+  expect(page.querySelector(tracked("cancelAppointment"))).toBeNull();
+  release();
+  await find(tracked("cancelAppointment"));
+});
+
 it("comes back from the times of any day to the month and the hours that were shown", async () => {
   const { tap, find, history, asked } = openWizard("/timendo/new/501/11");
   const from = await find<HTMLInputElement>(`${tracked("setMinimumTime")} input`);
@@ -363,6 +373,20 @@ describe("the store step", () => {
     release();
     await expect.poll(() => slow.store.getState().sharedTimendo.stores).toHaveLength(1);
     expect(slow.path()).toBe("/");
+  });
+
+  it("keeps the stores of the newest search when an older one answers late", async () => {
+    const late = heldAnswer(json({ pointOfServices: [{ ...store, name: "Linz" }] }));
+    const stores = (query: URLSearchParams) =>
+      query.get("postalCode") === "4020" ? late.answer() : json({ pointOfServices: [store] });
+    const wizard = openWizard("/timendo/pds/7/210101", { answers: { stores } });
+    await wizard.find(storeTile);
+    const search = (postalCode: string) => wizard.store.dispatch(getStores({ areaId: "7", postalCode }));
+    const older = search("4020");
+    await search("8010");
+    late.release();
+    await older;
+    expect((await wizard.find(".sc__timendo-store-name")).textContent).toBe("Graz");
   });
 
   it("looks up the remembered postal code once the maps service is there", async () => {
