@@ -113,17 +113,17 @@ it("keeps the price card of the first start until its holder logs out", async ()
   await enter(page, { email: "paul@example.org", password: "paul-sandbox-1" });
   await page.keyboard.press("Enter");
 
-  await chooseFromMenu(page, "Kundenkarte");
+  await chooseFromMenu(page, "Preiskarte");
   await card.waitFor();
   await page.goto("about:blank");
   await page.goto(at("m.localhost", "/app/"));
-  await chooseFromMenu(page, "Kundenkarte");
+  await chooseFromMenu(page, "Preiskarte");
   await card.waitFor();
 
   await chooseFromMenu(page, "Mein Konto");
   await press(page, "Abmelden");
   await arriveAt(page, "Anmelden");
-  await chooseFromMenu(page, "Kundenkarte");
+  await chooseFromMenu(page, "Preiskarte");
   await shownPage(page).locator("input[name=tfNr]").waitFor();
   expect([await card.count(), page.complaints]).toEqual([0, []]);
 });

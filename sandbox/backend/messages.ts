@@ -15,10 +15,12 @@ export const messages: Family = ({ v1, v2 }) => {
   v2.put("/messages", saveText);
 };
 
-/** Every text, with the brand's own name, under the codes that the phone setting and the desktop setting look for. */
+/** Every text, with the brand's own name and mail address, under the codes that the phone setting and the desktop setting look for. */
 export function messagesOf(shop: Shop, brand: Brand, country: CountryCode): Record<string, string> {
   const texts = Object.entries(messageTexts).flatMap(([code, message]) => {
-    const written = textFor(country, message).replaceAll("Dornvale", brands[brand].name);
+    const written = textFor(country, message)
+      .replaceAll("Dornvale", brands[brand].name)
+      .replaceAll("@dornvale.", `@${brand}.`);
     return codesOf(code).map((deliveredCode) => [deliveredCode, written]);
   });
   return { ...Object.fromEntries(texts), ...editedTexts(shop).get(country) };

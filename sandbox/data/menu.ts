@@ -49,7 +49,7 @@ export const menu: { title: Text; links: MenuLink[] }[] = [
         picture: "sign-truck",
         feature: "orderstatusNew",
       },
-      { title: { de: "Kundenkarte", en: "Price card" }, url: "/tarifo", picture: "sign-credit-card" },
+      { title: { de: "Preiskarte", en: "Price card" }, url: "/tarifo", picture: "sign-credit-card" },
       { title: { de: "Gutscheine", en: "Vouchers" }, url: "/voucher", picture: "sign-ticket" },
       {
         title: { de: "Nachrichten", en: "Messages" },

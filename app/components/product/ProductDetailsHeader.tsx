@@ -9,6 +9,7 @@ import { AddToCartButton } from "./AddToCartButton";
 import { ProductEyeCatchers } from "./ProductEyeCatchers";
 import { ProductPrice } from "./ProductPrice";
 import { ProductSummaryPairs } from "./ProductSummaryPairs";
+import "./ProductDetailsHeader.css";
 
 interface ProductDetailsHeaderProps {
   /** Message code of the screen's headline. */

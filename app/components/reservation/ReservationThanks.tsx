@@ -24,7 +24,12 @@ export function ReservationThanks() {
         left: { text: "reservation.thanks.titlebar.left", callback: () => redirectTo(history, "") },
       }}
     >
-      <Headline type={config.isSndr ? "h1" : "h2"} code="reservation.thanks.title" borderBottom />
+      <Headline
+        type={config.isSndr ? "h1" : "h2"}
+        code="reservation.thanks.title"
+        className="done-mark"
+        borderBottom
+      />
       <div className="contentbox">
         <Message tagName="p" code="reservation.thanks.tagline" />
       </div>

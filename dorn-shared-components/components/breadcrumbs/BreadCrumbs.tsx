@@ -2,6 +2,7 @@ import { Link } from "@shared/components/link/Link";
 import type { Breadcrumb } from "@shared/utils/breadcrumbs";
 import { ClassNamePrefix } from "@shared/utils/prefixedClassNames";
 import { getRedirectUrl } from "@shared/utils/url";
+import "./BreadCrumbs.css";
 
 /** The way from the shop's start to a page; the page itself is not part of it. */
 export const BreadCrumbs = ClassNamePrefix(function BreadCrumbs({

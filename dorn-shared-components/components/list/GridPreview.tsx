@@ -3,6 +3,7 @@ import { ClassNamePrefix } from "@shared/utils/prefixedClassNames";
 import clsx from "clsx";
 import { chunk } from "es-toolkit";
 import { type ReactNode, startTransition, useState } from "react";
+import "./GridPreview.css";
 
 /** The grid of one range of screen widths. */
 export interface GridSettings {

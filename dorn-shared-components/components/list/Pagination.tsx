@@ -8,6 +8,7 @@ import { ClassNamePrefix } from "@shared/utils/prefixedClassNames";
 import { createNewUrlQueryString } from "@shared/utils/queryStrings";
 import clsx from "clsx";
 import { type KeyboardEvent, memo, useEffect, useRef } from "react";
+import "./Pagination.css";
 
 interface PaginationProps {
   /** Counted from 0 with `startWithZero`, else from 1 as in the address. */

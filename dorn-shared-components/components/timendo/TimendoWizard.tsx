@@ -110,6 +110,7 @@ const Wizard = ClassNamePrefix(function Wizard(props: TimendoWizardProps) {
               <TimendoHeader
                 title={formatString(locale.getMessage(header.title), [day])}
                 content={header.content}
+                isDone={step === "confirmation"}
               />
               <hr />
             </>

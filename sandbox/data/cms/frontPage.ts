@@ -58,14 +58,14 @@ const menuBar = component("CmsImageMapComponent", {
   name: "menubar",
   media: {
     hashCode: {
-      de: "menubar_map-pin.Filialen_receipt-percent.Schnäppchen_book-open.Prospekte_credit-card.Kundenkarte-750x124",
+      de: "menubar_map-pin.Filialen_receipt-percent.Schnäppchen_book-open.Prospekte_credit-card.Preiskarte-750x124",
       en: "menubar_map-pin.Stores_receipt-percent.Bargains_book-open.Brochures_credit-card.Price~card-750x124",
     },
     maxWidth: 750,
     maxHeight: 124,
   },
   htmlImageMap: {
-    de: menuAreas("Filialen", "Schnäppchen", "Prospekte", "Kundenkarte"),
+    de: menuAreas("Filialen", "Schnäppchen", "Prospekte", "Preiskarte"),
     en: menuAreas("Stores", "Bargains", "Brochures", "Price card"),
   },
 });
