@@ -11,8 +11,8 @@ const terms = textPage({ de: "Allgemeine Geschäftsbedingungen", en: "Terms and 
   [
     { de: "2. Bestellung und Vertrag", en: "2. Order and contract" },
     {
-      de: "<p>Mit „Kostenpflichtig bestellen“ geben Sie ein Angebot ab. Der Vertrag kommt zustande, wenn wir die Bestellung bestätigen.</p>",
-      en: "<p>With “Order and pay” you make an offer. The contract is concluded when we confirm your order.</p>",
+      de: "<p>Mit „Zahlungspflichtig bestellen“ geben Sie ein Angebot ab. Der Vertrag kommt zustande, wenn wir die Bestellung bestätigen.</p>",
+      en: "<p>With “Place binding order” you make an offer. The contract is concluded when we confirm your order.</p>",
     },
   ],
   [
