@@ -10,6 +10,7 @@ import { useLatest } from "@core/react/useLatest";
 import { useServerMarkup } from "@core/react/useServerMarkup";
 import { useLoad } from "@core/requests/hooks";
 import { type ReactNode, useEffect, useLayoutEffect, useMemo, useRef, useState } from "react";
+import { flushSync } from "react-dom";
 import { type ContextProp, type ItemProps, Virtuoso, type VirtuosoHandle } from "react-virtuoso";
 import { ListingFailure } from "./ListingNotices";
 import { ProductRow } from "./ProductRow";
@@ -102,8 +103,8 @@ function Item({
   const height = attributes["data-known-size"];
   const [isDrawn, setDrawn] = useState(height === 0);
   useEffect(() => {
-    // Not a transition: fast scrolling would begin it anew with every row.
-    const timer = setTimeout(setDrawn, 0, true);
+    // At once, or the list's next frame would take it along. Fast scrolling would begin a transition anew with every row.
+    const timer = setTimeout(() => flushSync(() => setDrawn(true)));
     return () => clearTimeout(timer);
   }, []);
   return <div {...attributes}>{isDrawn ? children : <div style={{ height }} />}</div>;
