@@ -26,7 +26,10 @@ async function openCategories(address: string, answer = () => json({ data: { cat
   const sent = answerRequests(answer);
   const settings = { baseUrl: "https://shop.test", countryCode: "de", rootCategoryCode: "root" };
   const config = testConfig(settings, ["tracking"]);
-  const messages = { "mobile.navigation.categoryNavigation.allProducts": "All products" };
+  const messages = {
+    "mobile.navigation.categoryNavigation.allProducts": "All products",
+    "mobile.error.message.default": "Something went wrong",
+  };
   const shop = showInShop(<Route path="/categories/:categoryCode?" component={CategoryNavigation} />, {
     address: "/",
     config,
@@ -88,4 +91,13 @@ it.each([
   expect(links()).toEqual([]);
   update(() => products?.click());
   expect([products?.textContent, history.getCurrentPath()]).toEqual(["", address]);
+});
+
+it.each([
+  ["fails", () => json({}, 503), true],
+  ["is missing in the answer", () => json({ data: { categories: null } }), true],
+  ["is there", undefined, false],
+])("says whether something went wrong when the tree %s", async (_, answer, isTold) => {
+  const { page } = await openCategories("/categories", answer);
+  await expect.poll(() => page.textContent?.includes("Something went wrong")).toBe(isTold);
 });

@@ -1,4 +1,5 @@
 import { getNavigation } from "@app/actions/navigation";
+import { Notice } from "@app/components/account/Notice";
 import { ShopUnreachable } from "@app/components/error/ShopUnreachable";
 import { Footer } from "@app/components/footer/Footer";
 import { TitleBarContainer } from "@app/components/page/TitleBarContainer";
@@ -61,6 +62,7 @@ export default function CategoryNavigation({ match }: Pick<RouteProperties, "mat
       }}
     >
       <div className="category-navigation">
+        {!loading && !categories && <Notice />}
         <NavigationList navigationItems={category?.children} />
         {!loading && <Footer />}
       </div>
