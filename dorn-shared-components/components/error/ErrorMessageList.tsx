@@ -4,7 +4,7 @@ import { useAppContext } from "@core/react/AppContext";
 import { Headline } from "@shared/components/text/Headline";
 import type { ListedError } from "@shared/reducers/errors";
 import { ClassNamePrefix } from "@shared/utils/prefixedClassNames";
-import { memo } from "react";
+import { createElement, memo } from "react";
 
 /** Errors that belong to no form field, one under the other. */
 export const ErrorMessageList = memo(
@@ -34,7 +34,8 @@ const ErrorMessage = memo(
     const text = messageKey ? locale.getMessage(messageKey, outsideText) : outsideText;
     return (
       <>
-        <div ref={putIconFirst} className="title _flex -items-center">
+        <div className="title _flex -items-center">
+          {createElement("icon", { className: "icon -error-indicator -size-lg _m-s1" })}
           <Headline size="headline3" className="_flex-item _word-break-all _bold m-0" text={titleText} />
         </div>
         <div className="message _m-s1">
@@ -46,11 +47,3 @@ const ErrorMessage = memo(
     );
   }),
 );
-
-/** Made by hand, as React takes an element named "icon" for a slip of the pen. */
-function putIconFirst(row: HTMLDivElement) {
-  const icon = document.createElement("icon");
-  icon.className = "sc__icon sc__-error-indicator sc__-size-lg sc___m-s1";
-  row.prepend(icon);
-  return () => icon.remove();
-}
