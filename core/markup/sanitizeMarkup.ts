@@ -45,10 +45,8 @@ export function createSanitizer(allowList: AllowList): (markup: string) => strin
 function preparePurifier({ config, allowsAddress, frameAddress }: AllowList): DOMPurify {
   const purifier = createPurifier(serverDocument ? new serverDocument.JSDOM("").window : window);
   purifier.setConfig(config);
-  purifier.addHook("uponSanitizeElement", (node, { tagName }) => {
-    if (tagName !== "iframe" || !frameAddress) return;
-    // The library hands every element over as a node.
-    const frame = node as Element;
+  purifier.addHook("uponSanitizeElement", (frame) => {
+    if (!frameAddress || !isFrame(frame)) return;
     const address = frameAddress(frame.getAttribute("src") ?? "");
     if (!address) return frame.remove();
     frame.setAttribute("src", address);
@@ -68,3 +66,8 @@ function preparePurifier({ config, allowsAddress, frameAddress }: AllowList): DO
 /** The calls that a rewritten link makes, with nothing but an address in them. */
 const linkClick =
   /^vokCore\.Utils\.UrlHelper\.(?:handleClick|openInNewWindow)\(event, '[^'"\\<>\r\n]*'(?:, (?:true|false)){0,2}\);?$/;
+
+/** By its name: the server has no element classes among its globals. */
+function isFrame(node: Node): node is Element {
+  return node.nodeName.toLowerCase() === "iframe";
+}
