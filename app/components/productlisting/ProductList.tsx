@@ -15,7 +15,6 @@ import { type ContextProp, type ItemProps, Virtuoso, type VirtuosoHandle } from 
 import { ListingFailure } from "./ListingNotices";
 import { ProductRow } from "./ProductRow";
 import type { Listing } from "./useListing";
-import "./ProductList.css";
 
 interface ProductListProps
   extends Pick<Listing, "listingData" | "requestProducts" | "savedListingState" | "saveListingState"> {
