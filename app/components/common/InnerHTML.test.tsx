@@ -1,8 +1,8 @@
 import { showInShop } from "@app/testing/showInShop";
 import { setEnvironment } from "@core/testing/setEnvironment";
 import { update } from "@core/testing/show";
+import { testConfig } from "@core/testing/testConfig";
 import { useState } from "react";
-import { renderToString } from "react-dom/server";
 import { beforeEach, expect, it, vi } from "vitest";
 import { InnerHTML } from "./InnerHTML";
 
@@ -41,7 +41,18 @@ it("runs the scripts of each markup once, also after one that fails", () => {
 it("leaves the scripts out of the server's page, whose browser would run them too", () => {
   setEnvironment({ isSSR: true });
   const html = '<p>a</p><script src="x.js"></script><script>\nran.push(1)</script ><p>b</p>';
-  expect(renderToString(<InnerHTML uid="block" html={html} />)).toBe(
-    '<div id="block"><p>a</p><p>b</p></div>',
-  );
+  const { page } = showInShop(<InnerHTML uid="block" html={html} />);
+  expect(page.innerHTML).toBe('<div id="block"><p>a</p><p>b</p></div>');
+});
+
+it.each([
+  ["https://shop.test", true],
+  ["http://de.pellaro.localhost:4200", true],
+  ["http://shop.test", false],
+  ["http://localhost.shop.test", false],
+])("runs what comes from %s: %s", (baseUrl, runs) => {
+  const html = '<p onmouseover="ran.push(1)">a</p><script>ran.push(2)</script>';
+  const { page } = showInShop(<InnerHTML uid="block" html={html} />, { config: testConfig({ baseUrl }) });
+  expect(page.querySelector("#block p")?.hasAttribute("onmouseover")).toBe(runs);
+  expect(globalThis.ran).toEqual(runs ? [2] : []);
 });
