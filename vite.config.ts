@@ -146,8 +146,11 @@ function startPages(): Plugin {
         this.emitFile({ type: "asset", fileName: "app.html", source });
         page.source = built
           .replace(/ *<script defer src="\.\/phone\.js"><\/script>\n/, "")
-          // Its first requests need not wait for the styles.
-          .replace('<script type="module"', "$& async")
+          // Its first requests need not wait for the styles, but the sheets that it adds must come after them.
+          .replace(
+            /<script type="module"(.*)(\s+)(<link rel="stylesheet".*)/,
+            '$3$2<script type="module" async$1',
+          )
           .replaceAll('="./', '="/');
       },
     },

@@ -77,6 +77,11 @@ it("asks the back end while the styles are on their way, and opens only when the
   await page.locator(frame).waitFor();
 });
 
+it("has settings and first sheet ahead of the start script, which may run before the rest of the page is there", async () => {
+  const page = await (await fetch(at("localhost"))).text();
+  expect(page).toMatch(/id="host-settings".*<link rel="stylesheet".*<script type="module" async/s);
+});
+
 it("opens addresses, and tells when there is nothing at one", async () => {
   // Both settings know the country's word for the categories, and correct the address.
   const web = await open(at("localhost", "/kategorien?from=mail"));
