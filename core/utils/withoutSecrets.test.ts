@@ -27,3 +27,17 @@ it("masks a card's number in the messages of a refusal", () => {
     refusal("No card **********123."),
   );
 });
+
+it("empties the wallet's token where the cart repeats it as a name with a value", () => {
+  const contentWith = (token: string) => ({
+    providerParametersDTO: {
+      parameters: [
+        { name: "access_token", value: token },
+        { name: "amazonOrderReferenceId", value: "S02" },
+      ],
+    },
+  });
+  expect(answerWithoutSecrets("/m/mobile/de/v1/checkout/init", contentWith("Atza1"))).toEqual(
+    contentWith(""),
+  );
+});

@@ -45,6 +45,8 @@ export function answerWithoutSecrets(url: string, answer: unknown): unknown {
   const copy = (value: unknown): unknown => {
     if (Array.isArray(value)) return value.map(copy);
     if (!isPlainObject(value)) return value;
+    // The wallet's login comes back in the cart as a list of names and values.
+    if (secretFields.includes(value.name) && "value" in value) return { ...value, value: "" };
     return Object.fromEntries(Object.entries(value).map(([name, field]) => [name, show(name, field)]));
   };
   const show = (name: string, field: unknown) => {
