@@ -191,6 +191,8 @@ async function logInToWallet(page: Page) {
 it("takes an order through the express wallet, after it has refused a card", async () => {
   const page = await enterCheckout(journey, settings.server);
   const address = await logInToWallet(page);
+  await page.waitForURL(/\/checkout\/address$/);
+  expect(await page.content()).not.toContain("Atza");
   await address.getByRole("radio", { name: /Am Markt/ }).check();
   await address.locator("[name=deliveryDifferent]").check();
   await fillGuestAddress(page, { ...guest, postalcode: "99999" }, "delivery");

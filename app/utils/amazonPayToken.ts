@@ -16,6 +16,12 @@ export function createAccessTokenCookie(storage: DeviceStorage, fragment: string
   return getAmazonPayLoggedInCookie(storage);
 }
 
+/** Past the router, for which a changed address would start the step anew and wipe what is typed. */
+export function removeAccessTokenFromAddress() {
+  const { pathname, search, hash } = window.location;
+  if (isBackFromAmazonLogin(hash)) window.history.replaceState(window.history.state, "", pathname + search);
+}
+
 function getURLParameter(name: string, fragment: string): string | undefined {
   const [, written = ""] = fragment.match(`[?&#]${name}=([^&#;]+)`) ?? [];
   try {

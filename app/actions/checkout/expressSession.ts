@@ -3,6 +3,7 @@ import { actiontypes } from "@app/actiontypes";
 import { checkout } from "@app/api/checkout";
 import type { AppThunk } from "@app/reducer/reducers";
 import { isOptileSessionInitialized, setOptileSessionInitialized } from "@app/utils/amazonPayStorage";
+import { removeAccessTokenFromAddress } from "@app/utils/amazonPayToken";
 import { createAmazonPayProviderRequest } from "@app/utils/checkoututils";
 import type { ProviderRequest } from "@core/checkout/CheckoutContent";
 import { storage } from "@core/storage/storage";
@@ -28,10 +29,12 @@ function setOptileProviderRequest(request: ProviderRequest) {
 }
 
 /** Tells the back end of a login at the wallet, once. */
-export function openExpressSession(fragment: string, orderReferenceId: string): AppThunk {
-  return (dispatch) => {
+export function openExpressSession(fragment: string, orderReferenceId: string): AppThunk<Promise<void>> {
+  return async (dispatch) => {
     const request = createAmazonPayProviderRequest(fragment, orderReferenceId);
     dispatch(setOptileProviderRequest(request));
-    if (!isOptileSessionInitialized(storage)) void dispatch(postOptileExpress(request));
+    if (!isOptileSessionInitialized(storage)) await dispatch(postOptileExpress(request));
+    // After a failed post the fragment stays: a reload posts it again.
+    if (isOptileSessionInitialized(storage)) removeAccessTokenFromAddress();
   };
 }

@@ -25,7 +25,7 @@ function AddressBookWidget(props: AmazonPayAddressBookProps & AmazonPayProps) {
 
   function onReady(reference: OrderReference) {
     if (!isCurrent()) return;
-    dispatch(openExpressSession(history.location.hash, reference.getAmazonOrderReferenceId()));
+    void dispatch(openExpressSession(history.location.hash, reference.getAmazonOrderReferenceId()));
     props.onReady();
   }
 

@@ -16,7 +16,7 @@ import type { CheckoutContent } from "@core/checkout/CheckoutContent";
 import { storage } from "@core/storage/storage";
 import { json } from "@core/testing/answerRequests";
 import { update } from "@core/testing/show";
-import { beforeEach, describe, expect, it, vi } from "vitest";
+import { beforeEach, describe, expect, it, onTestFinished, vi } from "vitest";
 
 const SESSION = "paymentsession/OPTILE_EXPRESS";
 const BUY = "[data-tracking-scope=buy]";
@@ -143,6 +143,21 @@ describe("the address step", () => {
       deliveryAddressesForm: base,
       paymentAddressesForm: base,
     });
+  });
+
+  it.each([
+    ["accepted", () => accepted(), ""],
+    ["lost", lost, "#access_token=Atza%7C1"],
+  ])("leaves the token in the address only for a post that has failed (%s)", async (_case, post, hash) => {
+    window.history.replaceState(null, "", RETURN);
+    onTestFinished(() => window.history.replaceState(null, "", "/"));
+    const { widget, sent, store } = openStep(RETURN, { [SESSION]: post });
+    const { onReady } = await widget();
+    expect(location.hash).toContain("Atza");
+
+    update(() => onReady(reference));
+    await vi.waitUntil(() => sent(SESSION).length > 0 && !store.getState().checkout.postOptileExpressLoading);
+    await expect.poll(() => location.hash).toBe(hash);
   });
 
   const noCard = { code: "optile.read.error.optileconstraintpaymentmethodnotallowed", message: "No card" };
