@@ -70,6 +70,26 @@ it.each([
   expect(history.getCurrentPath()).toBe("/cart");
 });
 
+it("forgets the registered path of a page from which the customer has gone on", () => {
+  const history = startAt("/a", "/b", "/thanks");
+  history.redirectOnBrowserBack("/a");
+  history.push("/c/sofas");
+  history.push("/p/1");
+  history.back();
+  expect(history.getCurrentPath()).toBe("/c/sofas");
+});
+
+it("takes a link from outside the app for no step back", () => {
+  setEnvironment({ isNative: true });
+  const history = actionTypeEnhancer(createHistory());
+  for (const path of ["/a", "/b", "/thanks"]) history.push(path);
+  history.redirectOnBrowserBack("/a");
+  window.history.pushState(null, "", "#/p/1");
+  window.dispatchEvent(new PopStateEvent("popstate"));
+  expect(history.getHistoryStack().at(-1)).toBe("/p/1");
+  expect(history.shouldRender()).toBe(true);
+});
+
 it.each([
   ["#error/500", "/error/500"],
   ["#p/123?x=1", "/p/123?x=1"],

@@ -21,6 +21,7 @@ export function actionTypeEnhancer(history: History): EnhancedHistory {
     skipsNextChange = false;
     entries.follow(change);
     visit(currentPath(), change.action.toLowerCase());
+    if (leadsOn(change)) browserBackTarget = null;
     followPendingRedirect(change.action);
   });
 
@@ -99,6 +100,9 @@ export function actionTypeEnhancer(history: History): EnhancedHistory {
     return true;
   }
 }
+
+/** A link from outside sets the app's address itself: that comes as a pop, but to an entry without a key of its own. */
+const leadsOn = ({ action, location }: Update) => action === Action.Push || location.key === "default";
 
 /**
  * Counts the entries that the browser really holds before the current one. The visited paths can't tell:

@@ -8,6 +8,7 @@ export interface EnhancedHistory extends History {
   shouldRender(): boolean;
   setSkipNextRender(skip: boolean): void;
   redirectOnBack(path: string): void;
+  /** A step back from the current page ends on this path; forgotten when the customer goes on instead. */
   redirectOnBrowserBack(path: string): void;
   getCurrentPath(): string;
   getPreviousPath(): string | null;
