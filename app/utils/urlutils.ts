@@ -1,9 +1,9 @@
 import type { Config } from "@core/configuration/configuration";
 import { environment } from "@core/environment";
-import { correctProtocolRelativeUrl, getRelativePath, getSeoUrl, isAbsoluteUrl } from "@core/urls/address";
+import { getRelativePath, getSeoUrl, isAbsoluteUrl } from "@core/urls/address";
 
 export { openInNewWindow } from "@core/urls/openInNewWindow";
-export { appendParamToUrl, replaceQueryParam, replaceQueryParams } from "@core/urls/queryParams";
+export { replaceQueryParam, replaceQueryParams } from "@core/urls/queryParams";
 export {
   createDatasheetUrl,
   createImageUrl,
@@ -13,7 +13,7 @@ export {
   type ImageSize,
   type ImageSource,
 } from "./mediaUrls";
-export { correctProtocolRelativeUrl, getRelativePath, getSeoUrl, isAbsoluteUrl };
+export { getRelativePath, getSeoUrl, isAbsoluteUrl };
 
 function removeQueryParams(url: string): string {
   return url.replace(/\?.*/s, "");

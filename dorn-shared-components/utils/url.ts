@@ -2,7 +2,6 @@ import { environment } from "@core/environment";
 import { getRelativePath, isAbsoluteUrl } from "@core/urls/address";
 import { hasPhoneScheme, openWindow } from "@core/urls/openWindow";
 
-export { isNonMatchingHost } from "@core/configuration/activeProfile";
 export { correctProtocolRelativeUrl } from "@core/urls/address";
 export { isAbsoluteUrl };
 
