@@ -34,7 +34,7 @@ export const accessories: Model[] = [
   ...models("C9C2", "cushion", "Zierkissen", "Cushion", [
     ["290201", "Kuschelo", "Velmora", "velvet", 14.9, [50, 15, 50], ["yellow", "petrol", "rose", "green"]],
     ["290202", "Arkado", "Torvane", "cotton", 19.9, [45, 14, 45], ["red", "blue"], { pattern: "arches" }],
-    ["290203", "Strandby", "Lindmoor", "cotton", 12.9, [60, 14, 40], ["blue", "beige"], { pattern: "stripes" }],
+    ["290203", "Strandby", "Lindmoor", "cotton", 8.9, [60, 14, 40], ["blue", "beige"], { pattern: "stripes" }],
   ]),
   ...models("C9C2", "throw", "Wolldecke", "Wool throw", [
     ["290204", "Hochmoor", "Brunnfels", "wool", 69.9, [130, 170, 1], ["green", "red", "grey"], { pattern: "checks" }],
