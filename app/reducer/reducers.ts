@@ -34,7 +34,10 @@ import { updateReducer } from "./update";
 import { voucherReducer } from "./voucher";
 import { wishlistReducer } from "./wishlist";
 
-/** The root state: the shared package's slices first, then one slice for each feature of the app. */
+/**
+ * The root state: the shared package's slices first, then one slice for each feature of the app. What belongs to the
+ * customer is wrapped in `forgetOnLogout`; its requests and stored keys are named in actions/account/customer.ts.
+ */
 export const reducers = {
   ...sharedReducers,
   account: accountReducer,
