@@ -4,6 +4,7 @@ import type { Media } from "@core/urls/media";
 import { createImageUrl } from "@shared/utils/createImageUrl";
 import { ClassNamePrefix } from "@shared/utils/prefixedClassNames";
 import clsx from "clsx";
+import "./Image.css";
 
 export interface PictureSource {
   imageSource: Media;
