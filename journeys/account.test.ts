@@ -82,6 +82,16 @@ it("keeps a typed password out of the markup, and out of the address before the 
   expect(await running.content()).not.toContain("a secret");
 });
 
+it.each(["/newsletter", "/account/passwordforgot"])(
+  "keeps an e-mail address typed at %s out of the page's address before the script has come",
+  async (path) => {
+    const page = await open(at("ssr.de.dornvale.localhost", path), { javaScriptEnabled: false });
+    await input(page, "email").fill("mia@example.org");
+    await input(page, "email").press("Enter");
+    expect(page.url()).not.toContain("mia");
+  },
+);
+
 it("leads to the login when the session has run out", async () => {
   const page = await openAccount();
   await page.context().clearCookies();

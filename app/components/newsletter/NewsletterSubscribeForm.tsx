@@ -5,7 +5,8 @@ import { LocalizableField } from "@app/forms/LocalizableField";
 
 function NewsletterSubscribeFormView({ fields, onSubmit }: FormViewProps<"email">) {
   return (
-    <form className="newsletter_subscribe--form" noValidate onSubmit={onSubmit}>
+    // The method keeps the e-mail address out of the page's address while no script runs yet.
+    <form method="dialog" className="newsletter_subscribe--form" noValidate onSubmit={onSubmit}>
       <LocalizableField
         type="email"
         label="account.registerlogin.email.label"

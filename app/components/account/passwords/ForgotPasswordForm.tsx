@@ -19,7 +19,8 @@ function ForgotPasswordFormView({
   submitButtonText = "account.passwordforgot.resetbutton.text",
 }: ForgotPasswordTexts & FormViewProps<"email">) {
   return (
-    <form noValidate onSubmit={onSubmit}>
+    // The method keeps the e-mail address out of the page's address while no script runs yet.
+    <form method="dialog" noValidate onSubmit={onSubmit}>
       <Message code="form.requiredField" className="required-field" />
       <LocalizableField type="email" label={label} required field={fields.email} />
       <Message tagName="div" code={infoText} className="margin--bottom--small" />
