@@ -74,7 +74,12 @@ export const textPage = (title: Text, sections: [heading: Text, content: Text][]
   title,
   slots: {
     top: [
-      component<CmsHeadline>("CmsHeadingComponent", { title, headingTag: "H1", fontSize: "HEADLINE1", alignment: "LEFT" }),
+      component<CmsHeadline>("CmsHeadingComponent", {
+        title,
+        headingTag: "H1",
+        fontSize: "HEADLINE1",
+        alignment: "LEFT",
+      }),
       ...sections.map(([heading, content]) => paragraph(heading, content)),
     ],
   },
