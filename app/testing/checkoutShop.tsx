@@ -27,12 +27,7 @@ interface Checkout {
 const cart = sampleBasket([sampleEntry(sampleProduct("1"))]);
 
 export const sampleContent: CheckoutContent = {
-  miniCart: {
-    ...cart,
-    subOrders: [{ code: "1", entries: cart.entries }],
-    paymentAddress: sampleAddress(),
-    deliveryAddress: sampleAddress({ id: "other" }),
-  },
+  miniCart: { ...cart, paymentAddress: sampleAddress(), deliveryAddress: sampleAddress({ id: "other" }) },
   paymentOptions: [{ code: "ondelivery" }, { code: "bank" }],
 };
 

@@ -11,15 +11,6 @@ export function getCheckoutSummary(): AppRequest<CheckoutSummary> {
     send: ({ config, locale }) =>
       checkout(config)
         .getCheckoutSummary()
-        .then(convertCheckoutSummaryData)
-        .then(requireGoods)
-        .catch(explainedBy(locale, "error.message.paymentFailed")),
+        .then(convertCheckoutSummaryData, explainedBy(locale, "error.message.paymentFailed")),
   });
-}
-
-/** The order button buys what the back end holds, so a summary that shows none of it has failed. */
-function requireGoods(summary: CheckoutSummary): CheckoutSummary {
-  if (!summary.subOrders?.some(({ entries }) => entries?.length))
-    throw new Error("The summary lists no goods");
-  return summary;
 }

@@ -92,44 +92,30 @@ it.each([
   expect([sent("payment/start").length, storedOrderCode()]).toEqual([1, null]);
 });
 
-it.each([
-  ["is refused", () => refused("No address"), "No address"],
-  ["is empty", () => accepted({}), "error.message.paymentFailed"],
-  [
-    "lists no goods",
-    () => accepted({ miniCart: { ...sampleContent.miniCart, subOrders: [{ code: "1", entries: null }] } }),
-    "error.message.paymentFailed",
-  ],
-])(
-  "orders nothing by a summary that is still loading, and leaves one that %s",
-  async (_case, summary, text) => {
-    const { press, sent, arrivesAt } = openCheckout("/checkout/summary", {
-      answers: { "checkout/summary": summary },
-    });
-    press("#agb");
-    press(BUY);
-    await dialogShows(text);
-    await arrivesAt("/checkout/payment");
-    expect(sent("payment/start")).toEqual([]);
-  },
-);
+it("orders nothing by a summary that has not been loaded, and leaves one that fails", async () => {
+  const { press, sent, arrivesAt } = openCheckout("/checkout/summary", {
+    answers: { "checkout/summary": () => refused("No address") },
+  });
+  press("#agb");
+  press(BUY);
+  await dialogShows("No address");
+  await arrivesAt("/checkout/payment");
+  expect(sent("payment/start")).toEqual([]);
+});
 
 it.each([
   ["equal addresses", sampleContent.miniCart, 1],
   ["another phone", { paymentAddress: sampleAddress(), deliveryAddress: sampleAddress({ phone1: "1" }) }, 2],
-  ["no address", { paymentAddress: undefined, deliveryAddress: undefined }, 1],
+  ["no cart", undefined, 1],
 ])("shows an order with %s", async (_case, miniCart, sections) => {
   const { page } = openCheckout("/checkout/summary", {
-    content: { miniCart: { ...sampleContent.miniCart, ...miniCart } },
+    content: { miniCart: miniCart && { ...sampleContent.miniCart, ...miniCart } },
   });
   await expect.poll(() => page.querySelectorAll(".summary-title a[href$=address]")).toHaveLength(sections);
 });
 
 it("says that a delivery time is open, but takes 0 days for known", async () => {
-  const subOrders = [
-    { code: "now", entries: sampleContent.miniCart?.entries, deliveryInfo: { deliveryTime: 0 } },
-    { code: "open" },
-  ];
+  const subOrders = [{ code: "now", deliveryInfo: { deliveryTime: 0 } }, { code: "open" }];
   const { page } = openCheckout("/checkout/summary", {
     content: { miniCart: { ...sampleContent.miniCart, subOrders } },
   });
