@@ -25,3 +25,15 @@ it("never reloads where the browser keeps no mark of it", () => {
   expect(reload).not.toHaveBeenCalled();
   expect(page.querySelector(".error404")).not.toBeNull();
 });
+
+it("does not tell a customer who is offline that the page is gone, and reloads once they are back", () => {
+  const reload = vi.spyOn(window.location, "reload").mockReturnValue();
+  const isOnline = vi.spyOn(navigator, "onLine", "get").mockReturnValue(false);
+  const { page } = showInShop(<ErrorAsyncComponent />);
+  expect(page.querySelector(".error404, .shop-unreachable")?.className).toBe("shop-unreachable");
+  expect(reload).not.toHaveBeenCalled();
+
+  isOnline.mockReturnValue(true);
+  window.dispatchEvent(new Event("online"));
+  expect(reload).toHaveBeenCalledOnce();
+});

@@ -2,6 +2,7 @@ import { useAppContext } from "@core/react/AppContext";
 import type { DeviceStorage } from "@core/storage/types";
 import { useEffect } from "react";
 import { Error404 } from "./Error404";
+import { ShopUnreachable } from "./ShopUnreachable";
 
 /** Takes the place of a screen whose module can't be loaded, and reloads the page once to get it after all. */
 export function ErrorAsyncComponent({ error }: { error?: unknown }) {
@@ -22,7 +23,7 @@ export function ErrorAsyncComponent({ error }: { error?: unknown }) {
     };
   }, [storage]);
 
-  return <Error404 />;
+  return navigator.onLine ? <Error404 /> : <ShopUnreachable />;
 }
 
 const RETRY_COUNT = "retryAsyncResolveCount";
