@@ -14,8 +14,9 @@ void openShop();
 async function openShop() {
   const { isNative, isSSRClient } = globalThis.vokCore.Env;
   // The phone app waits for the phone first, and a page from the server has its data already.
-  const answers = isNative || isSSRClient ? {} : await sendFirstRequests(...tables);
-  if (!isNative && !isSSRClient) await pageIsStyled();
+  const startsEarly = !isNative && !isSSRClient;
+  const answers = startsEarly ? await sendFirstRequests(...tables) : {};
+  if (startsEarly) await pageIsStyled();
   const shop = await import("./openShop");
   shop.openShop(tables, answers);
 }

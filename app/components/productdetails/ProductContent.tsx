@@ -33,7 +33,7 @@ interface ProductContentProps {
   productData?: ProductData;
   actions: ProductActions;
   /** Off: only the offer at its top. */
-  isWhole?: boolean;
+  isWhole: boolean;
 }
 
 /** Few products are priced by area, and only they need the code of forms. */
@@ -46,7 +46,7 @@ const PriceCalculation = withBrowserOnly(
 );
 
 /** What the product screen shows inside its frame. */
-export function ProductContent({ code, productData, actions, isWhole = true }: ProductContentProps) {
+export function ProductContent({ code, productData, actions, isWhole }: ProductContentProps) {
   const { config } = useAppContext();
   const cmsPage = useAppSelector(({ cms }) => cms.cmsProductDetailsPage);
   const view = useTopForOtherProducts(code, productData);
