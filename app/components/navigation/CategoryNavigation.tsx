@@ -1,5 +1,5 @@
 import { getNavigation } from "@app/actions/navigation";
-import { Notice } from "@app/components/account/Notice";
+import { Notice } from "@app/components/common/Notice";
 import { ShopUnreachable } from "@app/components/error/ShopUnreachable";
 import { Footer } from "@app/components/footer/Footer";
 import { TitleBarContainer } from "@app/components/page/TitleBarContainer";

@@ -1,7 +1,7 @@
 import { getNotificationCms, getNotificationsAction } from "@app/actions/push/notifications";
 import { AccountPage } from "@app/components/account/AccountPage";
-import { Notice } from "@app/components/account/Notice";
 import Message from "@app/components/common/Message";
+import { Notice } from "@app/components/common/Notice";
 import { useAppDispatch, useAppSelector } from "@app/store/hooks";
 import { phoneBridge } from "@core/phoneBridge";
 import { useAppContext } from "@core/react/AppContext";

@@ -1,6 +1,6 @@
 import { loginTarifo } from "@app/actions/tarifo/loginTarifo";
-import { Notice } from "@app/components/account/Notice";
 import { LinkList } from "@app/components/common/LinkList";
+import { Notice } from "@app/components/common/Notice";
 import { useAppSelector } from "@app/store/hooks";
 import { useAppContext } from "@core/react/AppContext";
 import { useNewRecord } from "@core/react/useNewRecord";

@@ -1,8 +1,8 @@
 import { getVouchers } from "@app/actions/voucher/getVouchers";
-import { Notice } from "@app/components/account/Notice";
 import { Button } from "@app/components/common/Button";
 import { Image } from "@app/components/common/Image";
 import Message from "@app/components/common/Message";
+import { Notice } from "@app/components/common/Notice";
 import { TarifoPage } from "@app/components/tarifo/TarifoPage";
 import { formatDate } from "@app/utils/dateutils";
 import type { CmsVoucherItem } from "@core/cms/types";

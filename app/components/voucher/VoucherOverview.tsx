@@ -1,9 +1,9 @@
 import { loginTarifo } from "@app/actions/tarifo/loginTarifo";
 import { getVouchers } from "@app/actions/voucher/getVouchers";
 import { VOUCHER_PAGE_CODE } from "@app/api/voucher";
-import { Notice } from "@app/components/account/Notice";
 import { renderCmsComponent } from "@app/components/cms/renderCmsComponent";
 import Message from "@app/components/common/Message";
+import { Notice } from "@app/components/common/Notice";
 import { showLoginFailure } from "@app/components/tarifo/cardDialogs";
 import { cardPairOf } from "@app/components/tarifo/forms/cardPair";
 import { TarifoCheckForm } from "@app/components/tarifo/forms/TarifoCheckForm";

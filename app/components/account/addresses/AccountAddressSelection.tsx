@@ -1,5 +1,6 @@
 import { getAddresses, updateDefaultAddress } from "@app/actions/account/addresses";
 import Message from "@app/components/common/Message";
+import { Notice } from "@app/components/common/Notice";
 import { showAddressCountryInfo } from "@app/selectors/addresses";
 import { useAppSelector } from "@app/store/hooks";
 import { generateDefaultAddressSendData } from "@app/utils/addressutils";
@@ -7,7 +8,6 @@ import { useAppContext } from "@core/react/AppContext";
 import { useLoad, useSubmit } from "@core/requests/hooks";
 import { Link } from "@core/router/Link";
 import { ACCOUNT_TITLE, AccountPage } from "../AccountPage";
-import { Notice } from "../Notice";
 import { AccountAddressList } from "./AccountAddressList";
 
 const TITLE = "account.accountAddressSelection.title";

@@ -1,4 +1,5 @@
 import { getAddress, updateAddress } from "@app/actions/account/addresses";
+import { Notice } from "@app/components/common/Notice";
 import { useAppSelector } from "@app/store/hooks";
 import { hasActiveCountry, withCountry } from "@app/utils/addressutils";
 import type { FieldValues } from "@core/forms/fieldState";
@@ -7,7 +8,6 @@ import { useLoad, useSubmit } from "@core/requests/hooks";
 import type { RouteProperties } from "@core/router/RouterContext";
 import { useMemo } from "react";
 import { ACCOUNT_TITLE, AccountPage } from "../AccountPage";
-import { Notice } from "../Notice";
 import { AddressForm } from "./AddressForm";
 import { returnToAddresses } from "./returnToAddresses";
 

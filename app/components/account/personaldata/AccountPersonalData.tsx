@@ -1,4 +1,5 @@
 import { changeUserAlias, getPersonalData, updatePersonalData } from "@app/actions/account/personalData";
+import { Notice } from "@app/components/common/Notice";
 import { useAppSelector } from "@app/store/hooks";
 import { isActiveCountry } from "@app/utils/addressutils";
 import { replaceUrl } from "@app/utils/historyutils";
@@ -10,7 +11,6 @@ import { useLoad, useSubmit } from "@core/requests/hooks";
 import type { Outcome } from "@core/requests/outcome";
 import { useMemo, useRef, useState } from "react";
 import { ACCOUNT_TITLE, AccountPage } from "../AccountPage";
-import { Notice } from "../Notice";
 import { AccountPersonalDataForm } from "./AccountPersonalDataForm";
 
 const TITLE = "account.personalData.title";

@@ -8,7 +8,7 @@ interface NoticeProps {
   ref?: Ref<HTMLDivElement>;
 }
 
-/** A box that says why a page of the account can't do all that it should; by default, that its load has failed. */
+/** A box that says why a page can't do all that it should; by default, that its load has failed. */
 export function Notice({ code = "error.message.default", className, ref }: NoticeProps) {
   return (
     <div ref={ref} className={clsx("contentbox errormessages", className)} role="status">
