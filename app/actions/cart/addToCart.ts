@@ -11,6 +11,7 @@ import type { Basket } from "@core/basket/Basket";
 import { findEntry } from "@core/basket/entries";
 import type { EnhancedHistory } from "@core/history/types";
 import type { ProductRecord } from "@core/product/types";
+import { parseQuery } from "@core/urls/query";
 import { askForBrandTerms, hasBrandTerms } from "./brandTerms";
 
 export interface CartAddition {
@@ -91,6 +92,7 @@ function confirm(
       if (!history) return;
       // On the web the configurator has come back with its result in the query; a reload must not add it again.
       const { pathname, search } = history.location;
+      if (parseQuery(search, false).configId !== configuredId) return;
       replaceUrl(history, getState().config.get("native") ? pathname + search : pathname);
     }
   };

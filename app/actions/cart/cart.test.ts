@@ -102,17 +102,23 @@ describe("adding", () => {
     expect(store.getState().cms.cmsAddToCartPage).toMatchObject({ code: "added" });
   });
 
+  const configurationB = { totalPrice: 2, configuredProductData: { configuredId: "b" } };
+
   it.each([
-    [undefined, { totalPrice: 3 }, "?configId=b"],
-    ["b", { totalPrice: 2, configuredProductData: { configuredId: "b" } }, ""],
-    ["lost", null, "?configId=b"],
-  ])("shows the position of the configuration %s", async (configuredId, content, search) => {
-    const answers = { "cart/addproduct": () => accepted(twoConfigurations) };
-    const { store, history } = openBasketShop(answers, [], "/p/sofa?configId=b");
-    await store.dispatch(addToCart({ product: sofa, configuredId }, "addtocart", true, history));
-    expect(store.getState().modal).toMatchObject({ content });
-    expect(history.location).toMatchObject({ pathname: "/p/sofa", search });
-  });
+    [undefined, { totalPrice: 3 }, "?configId=b", "?configId=b"],
+    ["b", configurationB, "?configId=b", ""],
+    ["b", configurationB, "?from=mail", "?from=mail"],
+    ["lost", null, "?configId=b", "?configId=b"],
+  ])(
+    "shows the position of the configuration %s, and takes only its return out of the address (%#)",
+    async (configuredId, content, before, search) => {
+      const answers = { "cart/addproduct": () => accepted(twoConfigurations) };
+      const { store, history } = openBasketShop(answers, [], `/p/sofa${before}`);
+      await store.dispatch(addToCart({ product: sofa, configuredId }, "addtocart", true, history));
+      expect(store.getState().modal).toMatchObject({ content });
+      expect(history.location).toMatchObject({ pathname: "/p/sofa", search });
+    },
+  );
 
   it("takes a configuration also without a history", async () => {
     const { store } = openBasketShop({ "cart/addproduct": () => accepted(twoConfigurations) });

@@ -1,4 +1,5 @@
 import { accepted, dialogShows, lost, refused } from "@app/testing/basketShop";
+import { watchLocation } from "@app/testing/paymentProviders";
 import { heldBack, openProductShop, productAnswer } from "@app/testing/productShop";
 import { getRecentlyViewedProducts } from "@app/utils/recentlyViewedProducts";
 import { zoomMark } from "@app/utils/zoomMark";
@@ -261,6 +262,45 @@ describe("the configurator", () => {
     const shop = await openProductShop("/p/sofa-1", { "product/1": configurable, [INIT]: answer });
     await shop.press(".btn--configurator");
     await dialogShows("configurator.error.message");
+  });
+
+  it("comes back only for the product of its address, not for the next one on the screen", async () => {
+    const answers = [lost];
+    const shop = await openProductShop("/products/configurationFinished/1?action=addToCart&configId=C1", {
+      "product/1": () => (answers.pop() ?? configurable)(),
+      "product/2": productAnswer("2"),
+    });
+    await shop.appears(".shop-unreachable");
+    shop.go("/p/sofa-2");
+    await shop.showsProduct("2");
+    expect(shop.sentTo(CART)).toEqual([]);
+
+    update(() => shop.history.back());
+    await expect
+      .poll(() => shop.sentTo(CART))
+      .toEqual([{ productCode: "1", quantity: 1, configuredId: "C1" }]);
+  });
+
+  it("does not open for a variant that was left while it started", async () => {
+    watchLocation();
+    const start = heldBack(() => json({ url: "https://planner.test/" }));
+    const shop = await openProductShop("/p/sofa-1", {
+      "product/1": configurable,
+      "product/2": productAnswer("2", { configurable: true }),
+      [INIT]: start,
+    });
+    await shop.press(".btn--configurator");
+    await expect.poll(() => shop.sentTo(INIT)).toHaveLength(1);
+    shop.go("/p/sofa-2");
+    await shop.showsProduct("2");
+    start.release();
+    await expect.poll(() => shop.store.getState().sharedConfigurator.configuratorInitLoading).toBe(false);
+    expect(location.href).toContain("shop.test");
+
+    await shop.press(".btn--configurator");
+    await expect.poll(() => shop.sentTo(INIT)).toHaveLength(2);
+    start.release();
+    await expect.poll(() => location.href).toBe("https://planner.test/");
   });
 
   it("takes from the in-app browser only the shop's own return address", async () => {

@@ -6,6 +6,7 @@ import { openInNewWindow } from "@app/utils/urlutils";
 import { environment } from "@core/environment";
 import type { ProductRecord } from "@core/product/types";
 import { useAppContext } from "@core/react/AppContext";
+import { useLatest } from "@core/react/useLatest";
 import { useSubmit } from "@core/requests/hooks";
 import { valueAt } from "@core/values/valueAt";
 import { initConfigurator } from "@shared/actions/configurator";
@@ -20,13 +21,15 @@ export function useConfigurator(
 ) {
   const { config, locale, history } = useAppContext();
   const preparation = useSubmit(initConfigurator);
+  const latestProduct = useLatest(product);
   const showFailure = () =>
     showError("configurator.error.title", locale.getMessage("configurator.error.message"));
 
   async function onConfiguratorTap(configurable: ProductRecord) {
     const { state, answer } = await preparation.submit("mobile", configurable.code);
     if (state === "failed") showFailure();
-    if (answer) await redirectToConfigurator(configurable, answer.url);
+    const isWanted = latestProduct.current?.code === configurable.code;
+    if (answer && isWanted) await redirectToConfigurator(configurable, answer.url);
   }
 
   async function redirectToConfigurator(configurable: ProductRecord, address: string) {
@@ -50,12 +53,13 @@ export function useConfigurator(
     replaceUrl(history, history.location.pathname, true);
   }
 
-  // Kept from the start: the address loses its state when it becomes the product's own.
-  const returnQuery = useRef(valueAt(location.state, "configuratorRedirect") ? location.search : undefined);
+  // The screen stays for the next product, but a return is only for the one whose address carries it.
+  const takenReturn = useRef<string>(undefined);
   const takeReturn = useEffectEvent((configured: ProductRecord) => {
-    const query = returnQuery.current;
-    returnQuery.current = undefined;
-    if (query !== undefined) onConfiguratorRedirect(configured, query);
+    const isReturn = valueAt(location.state, "configuratorRedirect");
+    if (!isReturn || takenReturn.current === location.key) return;
+    takenReturn.current = location.key;
+    onConfiguratorRedirect(configured, location.search);
   });
   useEffect(() => {
     if (product) takeReturn(product);
