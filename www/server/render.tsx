@@ -8,13 +8,13 @@ import { configureStore } from "@app/store/configureStore";
 import { transformMessages } from "@app/utils/commonutils";
 import { Cache } from "@core/Cache";
 import type { StaticContext } from "@core/router/RouterContext";
-import { answerWithoutSecrets } from "@core/utils/withoutSecrets";
 import { getAppData } from "@shared/actions/appData";
 import { initConfig, setConfig } from "@shared/actions/config";
 import { renderToString } from "react-dom/server";
 import { Provider } from "react-redux";
 import { configurationTables, type HostSettings } from "../hostSettings";
 import { sourceOf } from "./moduleSources";
+import { pageState } from "./pageState";
 
 export interface PageRequest {
   /** One of those that the server was given. */
@@ -84,6 +84,6 @@ export async function render({ hostname, url, hostSettings }: PageRequest): Prom
     head: firstPicture(drawn) + head,
     markup: drawn.slice(head.length),
     sources: ["openShop.ts", ...screens.flatMap(({ screen }) => sourceOf(screen) ?? [])],
-    state: JSON.stringify(answerWithoutSecrets("", store.getState())),
+    state: pageState(store.getState()),
   };
 }
