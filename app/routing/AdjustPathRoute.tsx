@@ -73,8 +73,10 @@ function processCategoryPath(config: Config, path: string, categories: Categorie
   return ownPath && !path.startsWith(ownPath) ? ownPath + rest + filters : path;
 }
 
+/** A value may look like a filter ("v_zug"), so only the beginning tells that a segment is in the browser's form. */
 function processFacetsPath(path: string): string {
-  return `/${path.split("/").filter(Boolean).map(getBrowserUrlFacet).join("/")}`;
+  const adjust = (segment: string) => (/^v_/i.test(segment) ? segment : getBrowserUrlFacet(segment));
+  return `/${path.split("/").filter(Boolean).map(adjust).join("/")}`;
 }
 
 function processQueryParams(search: string, renamings: Renaming[]): string {

@@ -1,6 +1,6 @@
 import { SharedRatingStars } from "@app/components/shared/SharedRatingStars";
 import type { ScreenProps } from "@app/routing/RouteConfig";
-import { generateFacetUrl } from "@app/utils/facetUrls";
+import { generateFacetUrl, getBrowserUrlFacet } from "@app/utils/facetUrls";
 import { getCurrentFacet, listSegment, RATING_FACET } from "@app/utils/facetutils";
 import type { FacetValue } from "@core/listing/facets";
 import { useAppContext } from "@core/react/AppContext";
@@ -32,7 +32,8 @@ function FacetSelection({ match, kind }: ScreenProps & { kind: keyof typeof kind
   });
 
   function send(valueIds: string[]) {
-    const path = generateFacetUrl(selectedFacets, listSegment(facetId, valueIds), facetId);
+    const own = getBrowserUrlFacet(listSegment(facetId, valueIds));
+    const path = generateFacetUrl(selectedFacets, own, facetId);
     count({ facets: path, geoListingParams: address.geo });
   }
 
