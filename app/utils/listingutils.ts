@@ -34,6 +34,7 @@ export function subjectOf(config: Config, query: ListingQuery): ListingSubject {
     category: renameCategory(config, query.category ?? "").toLowerCase(),
     geo: query.geoListingParams ?? "",
     term: safeDecode(searchTermOf(query.params ?? "")),
+    order: parseQuery(query.params ?? "", false).selectedSortBy ?? "",
   };
 }
 

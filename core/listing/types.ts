@@ -20,12 +20,13 @@ export interface ListingData extends Pick<ListingAnswer, "productCount" | "restT
   offerIds?: OfferIds;
 }
 
-/** What a listing is of, whatever its filters and order. Parts that it lacks are empty. */
+/** What a listing is of, whatever its filters. Parts that it lacks are empty. */
 export interface ListingSubject {
   category: string;
   /** The geo segment of the bargains near a place. */
   geo: string;
   term: string;
+  order: string;
 }
 
 /** A page as it has arrived. */

@@ -27,6 +27,7 @@ function answer(request: string): ListingAnswer {
   return listingAnswer([request], {
     facets: [
       list("v_color", ["red", "blue"]),
+      list("v_brand", ["v_zug"]),
       list("v_ratingaveragestars", ["4", "5"]),
       { ...shown, facetId: "price", type: "group", children: [price] },
     ],
@@ -113,6 +114,24 @@ it("steps back once for a choice that is applied twice before the step is done",
   const back = vi.spyOn(history, "back").mockImplementation(() => {});
   for (const _ of [1, 2]) press('[data-tracking-code="facetApply"]');
   expect(back).toHaveBeenCalledOnce();
+});
+
+it("takes a value that looks like a filter for what it is", async () => {
+  const { tap, address, asked } = await filterScreens("/sofas-C1");
+  await tap("facet", "v_brand", "v_zug", "facetApply", "facetApply");
+  expect(address()).toBe("/sofas-C1/v_brand-v_zug");
+  expect(asked).toEqual(["c1-categories/?offset=0", "c1-categories/v_zug-v_brand?offset=0"]);
+});
+
+it("lists in the address's order after another was chosen and the customer went back", async () => {
+  const { tap, history, tiles } = await filterScreens("/sofas-C1");
+  await tap("facet", "facetApply", "facet", "sorting", "priceAsc", "facetApply");
+  for (const path of ["/sofas-C1", "/s/facets/C1-categories"]) {
+    update(() => history.back());
+    expect(history.location.pathname).toBe(path);
+  }
+  await tap("facetApply");
+  await expect.poll(tiles).toEqual(["c1-categories/?offset=0"]);
 });
 
 it("does not offer the filters of another listing", async () => {
