@@ -26,6 +26,7 @@ describe("addresses", () => {
       "/sofas-C1/v_color-red-c4/v_brand-a%2Fb",
       "c1-categories/red-c4-v_color/a%2Fb-v_brand?offset=0",
     ],
+    ["/sofas-C1/v_brand-v_zug", "/sofas-C1/v_brand-v_zug", "c1-categories/v_zug-v_brand?offset=0"],
     ["/hs/c4-v_color?FH_SEARCH=a", "/hs/v_color-c4?s=a", "c0-categories/c4-v_color?offset=0&fh_search=a"],
   ])("%s is shown as %s", async (address, canonical, request) => {
     const shop = await showListings(address, { answer: one });
@@ -90,6 +91,30 @@ describe("failures", () => {
     update(() => shop.history.push("/s?s=nothing"));
     await expect.poll(() => shop.page.querySelector(".productlist__notice")).not.toBeNull();
     expect(isNotFound()).toBe(false);
+  });
+
+  it.each([
+    ["/sofas-C1", () => empty(404), ".error404"],
+    ["/sofas-C1?utm_source=mail", () => empty(404), ".error404"],
+    ["/sofas-C1?utm_source=mail", () => empty(500), "[role=alert] button"],
+    ["/s?s=sofa", () => empty(404), "[role=alert] button"],
+  ])("%s without a first page", async (address, answer, shown) => {
+    const { page } = await showListings(address, { answer });
+    await expect.poll(() => page.querySelector(shown)).not.toBeNull();
+  });
+
+  it("keeps a category when a further page has failed, also on the way back to it", async () => {
+    const shop = await showListings("/sofas-C1", {
+      answer: (request) =>
+        request.endsWith("offset=0") ? listingAnswer(["1", "2"], { productCount: 3 }) : empty(500),
+    });
+    const isOffered = () => shop.page.querySelector(".productlist__end [role=alert] button") !== null;
+    await expect.poll(isOffered).toBe(true);
+    expect(shop.tiles()).toEqual(["1", "2"]);
+    update(() => shop.history.push("/p/1"));
+    update(() => shop.history.back());
+    await expect.poll(isOffered).toBe(true);
+    expect(shop.asked.filter((request) => request.endsWith("offset=0"))).toHaveLength(1);
   });
 
   it.each(["/s?s=sofa", "/hs"])(

@@ -1,6 +1,7 @@
 import { clearProductListing } from "@app/actions/productlisting/clearProductListing";
 import { getProductListing, type ListingRequest } from "@app/actions/productlisting/getProductListing";
 import type { AppRequest } from "@app/actions/requests";
+import { isRefusal } from "@app/api/createApiForEndpoint";
 import { useAppSelector } from "@app/store/hooks";
 import { nextPagingOffset, subjectOf } from "@app/utils/listingutils";
 import type { ListingData, ReceivedPage } from "@core/listing/types";
@@ -8,7 +9,7 @@ import { useAppContext } from "@core/react/AppContext";
 import { useServerMarkup } from "@core/react/useServerMarkup";
 import { useWhenShown } from "@core/react/useWhenShown";
 import { useLoad } from "@core/requests/hooks";
-import type { Outcome } from "@core/requests/outcome";
+import type { Failure, Outcome } from "@core/requests/outcome";
 import { useLocation } from "@core/router/RouterContext";
 import { useIsCurrent } from "@core/router/useIsCurrent";
 import { isEqual } from "es-toolkit";
@@ -40,8 +41,8 @@ export function useListing(name: ListingName, request: ListingRequest, keepPaths
   const isLoading = firstPage.state === "loading" && !isServerMarkup;
 
   function isKept(): boolean {
-    const { listingData, rawData, error } = slice;
-    if (!listingData.pageCount || error || rawData.productList?.redirectURL) return false;
+    const { listingData, rawData } = slice;
+    if (!listingData.pageCount || rawData.productList?.redirectURL) return false;
     if (isServerMarkup) return true;
     const { lastLocation } = listingMemory[name];
     const previousPath = history.getPreviousPath();
@@ -88,14 +89,20 @@ export function useListing(name: ListingName, request: ListingRequest, keepPaths
     listingData: isLoading ? NO_PAGES : slice.listingData,
     isLoading,
     firstPage,
-    /** A search tells its failure to the search's slice; an error in this one is older then. */
-    error: isServerMarkup || (!isLoading && request.actionTypeSufix !== "_SEARCH") ? slice.error : null,
+    /** Takes the listing's place. A further page that has failed says so at the end of the list. */
+    error: isServerMarkup ? slice.error : finalFailure(request, firstPage.failure),
     savedListingState: arrival.isKept && renewals === 0 ? arrival.listingState : undefined,
     saveListingState,
     requestProducts,
     /** Loads the first page again, with the request of the next drawing. */
     renew: () => setRenewals((count) => count + 1),
   };
+}
+
+/** A query can be sent again, but not for a category that the back end does not know. */
+function finalFailure({ category, actionTypeSufix }: ListingRequest, failure?: Failure) {
+  if (!failure || actionTypeSufix !== "_SEARCH") return failure;
+  return category && (failure.status === 404 || isRefusal(failure)) ? failure : undefined;
 }
 
 export type Listing = ReturnType<typeof useListing>;
