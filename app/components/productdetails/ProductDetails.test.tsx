@@ -59,7 +59,8 @@ describe("opening", () => {
     async (_how, failure, errorPage) => {
       const answer = heldBack(failure);
       const shop = await openProductShop("/p/9", { "product/9": productAnswer("9"), "product/1": answer });
-      const page = { productList: listingAnswer(["1"]), subject: { category: "", geo: "", term: "" } };
+      const subject = { category: "", geo: "", term: "", order: "" };
+      const page = { productList: listingAnswer(["1"]), subject };
       update(() => void shop.store.dispatch({ type: "REQUEST_PRODUCTLISTING_SUCCESS", data: page }));
       shop.go("/p/1");
       expect(shop.find("h1")?.textContent).toBe("Product 1");
