@@ -38,6 +38,12 @@ export function extractLinkInformation(attributes: Attribute[], options: LinkOpt
     : withClick(others, `vokCore.Utils.UrlHelper.handleClick(event, '${path}')`);
 }
 
+/** Where a drawn link leads: the path that it was given here, or the address that it has kept. */
+export function targetOfLink(link: Element): string {
+  const [, path] = link.getAttribute("onclick")?.match(/handleClick\(event, '([^']*)'/) ?? [];
+  return path ?? link.getAttribute("href") ?? "";
+}
+
 function _mapAbsoluteUrl(attributes: Attribute[], url: string, systemBrowser = false): Attribute[] {
   const click = `vokCore.Utils.UrlHelper.openInNewWindow(event, '${quotable(url)}', ${systemBrowser}, false);`;
   return systemBrowser ? [...attributes, attribute("onclick", click)] : withClick(attributes, click);

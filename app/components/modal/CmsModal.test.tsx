@@ -37,3 +37,23 @@ it("loads the page that it is opened with, each time anew", async () => {
   await vi.waitFor(() => expect(dialog()?.textContent).toContain("Please try again later."));
   expect(sent).toHaveLength(2);
 });
+
+it.each([
+  ["/c/privacy", "/onboarding", "privacy"],
+  ["/cms/page/privacy?x=1", "/checkout/thankyou", "privacy"],
+  ["/helpcenter/code/paying", "/checkout/thankyou", "paying"],
+  ["/subsidiaries", "/onboarding", "agb"],
+])("opens %s over the form at %s", async (href, address, code) => {
+  const html = `<a href="${href}">More</a>`;
+  const contentSlots = [{ components: [{ className: "RESTCmsParagraphComponentDTO", content: html }] }];
+  const sent = answerRequests(() => json({ success: true, data: { ...terms, contentSlots } }));
+  const cms = createRef<CmsModalHandle>();
+  showInShop(<CmsModal ref={cms} />, { address });
+  update(() => cms.current?.openModal("agb"));
+
+  const link = await vi.waitFor(() => dialog()?.querySelector<HTMLElement>("[onclick]") ?? Promise.reject());
+  const click = new MouseEvent("click", { bubbles: true, cancelable: true });
+  update(() => void link.dispatchEvent(click));
+  // The link's own handler, which leads into the shop, never hears of it.
+  expect([click.defaultPrevented, sent.at(-1)?.url.split("/").at(-1)]).toEqual([true, code]);
+});
