@@ -1,3 +1,4 @@
+import { isOnboardingSkipped } from "@app/actions/onboarding/setOnboardingSkip";
 import type { RootState } from "@app/reducer/reducers";
 import { useAppSelector } from "@app/store/hooks";
 import { useAppContext } from "@core/react/AppContext";
@@ -18,10 +19,10 @@ export type OnboardingHook = keyof typeof hooks;
 
 /** Opens a step of the onboarding until that is over; for those who edit its texts it never is. */
 export function OnboardingRoute({ component, hook, ...route }: GuardProps & { hook: OnboardingHook }) {
-  const { config, storage } = useAppContext();
+  const { config } = useAppContext();
   const isEditor = useAppSelector(({ account }) => account.currentUser?.inlineEditEnabled);
   const missingStep = useAppSelector(hooks[hook]);
-  const isOver = !config.supports("onboarding") || storage.local().get("skipOnboarding");
+  const isOver = !config.supports("onboarding") || isOnboardingSkipped();
 
   const target = isOver && !isEditor ? "/" : missingStep;
   if (target) return <Route {...route} render={() => <Redirect to={target} />} />;

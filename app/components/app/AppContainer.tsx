@@ -1,3 +1,4 @@
+import { isOnboardingSkipped } from "@app/actions/onboarding/setOnboardingSkip";
 import { checkUpdate } from "@app/actions/update";
 import { Header } from "@app/components/header/Header";
 import { Sidebar } from "@app/components/menu/Sidebar";
@@ -35,7 +36,7 @@ function needsOnboarding(config: Config, storage: DeviceStorage): boolean {
     // A shop that could not start has no texts for it, and stays on its error page.
     globalThis.vokCore.isReady === true &&
     config.supports("onboarding") &&
-    storage.local().get("skipOnboarding") !== true &&
+    !isOnboardingSkipped() &&
     !storage.session().get("onboardingCmsFailure")
   );
 }

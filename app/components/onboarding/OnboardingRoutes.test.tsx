@@ -30,6 +30,8 @@ it.each([
   ["/login", { config: off }, false, "/"],
   ["/login", {}, true, "/"],
   ["/login", { config: off, state: as({ inlineEditEnabled: true }) }, true, "/onboarding/login"],
+  // The shop's frame takes only `true` for an end, and would lead here again.
+  ["/login", {}, 1, "/onboarding/login"],
   ["/login/welcome", {}, false, "/onboarding/login"],
   ["/login/thankyou", { state: as({ uid: "mia" }) }, false, "/onboarding/login/thankyou"],
   ["/register/existingtarifo", {}, false, "/onboarding/register/tarifoenter"],
@@ -39,8 +41,8 @@ it.each([
     false,
     "/onboarding/register/existingtarifo",
   ],
-])("guards %s (case %#)", (step, shop, isSkipped, target) => {
-  if (isSkipped) storage.local().set("skipOnboarding", true);
+])("guards %s (case %#)", (step, shop, skip, target) => {
+  if (skip) storage.local().set("skipOnboarding", skip);
   expect(open(`/onboarding${step}`, shop).history.location.pathname).toBe(target);
 });
 
@@ -108,6 +110,27 @@ it.each([
   await shop.arrivesAt("/onboarding/register/existingtarifo");
   expect(shop.sentTo("tfc/check")).toEqual([{ lastname: "Neumann", tfNr }]);
 });
+
+it.each(["tarifoenter", "registertarifo"])(
+  "leads from %s to the login when the session has run out",
+  async (step) => {
+    const sessionEnded = refusedWith({ message: "Please log in." });
+    const shop = open(`/onboarding/login/${step}`, {
+      state: { account: { ...account, loggedIn: true, currentUser: { anonymous: false, uid: "mia" } } },
+      answers: {
+        "account/addresses/defaultAddress": () =>
+          accepted({ ...sampleHolder, dateOfBirth: "28.09.1980", phone1: "01234" }),
+        "tfc/assign": sessionEnded,
+        "tfc/register": sessionEnded,
+        "account/checksession": () => accepted({ loggedIn: false }),
+      },
+    });
+    await expect.poll(() => shop.input("lastname")?.value).toBe("Neumann");
+    shop.enter(step === "tarifoenter" ? { tfNr: "0815" } : { acceptedAgb: true });
+    shop.submit();
+    await shop.arrivesAt("/onboarding/login");
+  },
+);
 
 it("activates the checked card under its own name, though the holder gives another", async () => {
   const shop = open("/onboarding/register/existingtarifo", {

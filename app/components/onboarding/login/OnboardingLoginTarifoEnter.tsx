@@ -1,3 +1,4 @@
+import { forCustomer } from "@app/actions/account/forCustomer";
 import { assignTarifo } from "@app/actions/tarifo/assignTarifo";
 import { useAccountHolder } from "@app/components/tarifo/useAccountHolder";
 import { CardEntryPage } from "../CardEntryPage";
@@ -11,7 +12,7 @@ export function OnboardingLoginTarifoEnter() {
       bodyScope="OnboardingLoginBonusCardEnter"
       loading={isLoading}
       initialFormData={holder}
-      request={assignTarifo}
+      request={(card) => forCustomer(assignTarifo(card))}
       nextPath="/onboarding/login/thankyou"
     />
   );

@@ -1,3 +1,4 @@
+import { forCustomer } from "@app/actions/account/forCustomer";
 import { registerTarifo } from "@app/actions/tarifo/registerTarifo";
 import { useAccountHolder } from "@app/components/tarifo/useAccountHolder";
 import { useAppSelector } from "@app/store/hooks";
@@ -14,7 +15,9 @@ export function OnboardingLoginTarifoRegister() {
   const error = useAppSelector(({ tarifo }) => tarifo.registerTarifoError);
   const { holder, isLoading } = useAccountHolder();
   const onRegister = (values: FieldValues) =>
-    registerTarifo(registrationRecord({ config, locale }, { ...withoutPasswords(values), userid }));
+    forCustomer(
+      registerTarifo(registrationRecord({ config, locale }, { ...withoutPasswords(values), userid })),
+    );
 
   return (
     <HolderPage
