@@ -1,4 +1,5 @@
 import type { ShopStore } from "@app/store/configureStore";
+import type { Outcome } from "@core/requests/outcome";
 import type { RouteMatch } from "@core/router/matchPath";
 import type { RouteProperties } from "@core/router/RouterContext";
 import type { FunctionComponent, ReactNode } from "react";
@@ -24,8 +25,11 @@ export interface ScreenProps extends RouteProperties {
 }
 
 export type Screen<Props = ScreenProps> = FunctionComponent<Props> & {
-  /** Loads what the screen needs before the server draws it. The match's `url` ends in the address's query. */
-  fetchData?: (store: ShopStore, match: RouteMatch) => Promise<unknown>;
+  /**
+   * Loads what the screen needs before the server draws it. The match's `url` ends in the address's query. Resolves
+   * with how the requests have ended without which the screen has nothing to show.
+   */
+  fetchData?: (store: ShopStore, match: RouteMatch) => Promise<Outcome | Outcome[]>;
   /** What a route table or a wrapper draws inside itself, so that those screens are loaded with it. */
   routes?: RouteConfig[];
   /** Loads the module of an on-demand screen. */

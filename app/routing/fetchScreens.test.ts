@@ -35,7 +35,10 @@ it.each<[string, (screen: Screen) => RouteConfig]>([
   async (_place, entry) => {
     const matches: RouteMatch[] = [];
     const screen: Screen = () => null;
-    screen.fetchData = async (_store, match) => matches.push(match);
+    screen.fetchData = async (_store, match) => {
+      matches.push(match);
+      return [];
+    };
 
     await fetchScreens(configureStore(), [entry(screen)], "/shop/k%C3%BCche?s=a%26b");
 

@@ -1,5 +1,6 @@
 import { once } from "node:events";
 import { Worker } from "node:worker_threads";
+import { BackEndFailure } from "./BackEndFailure";
 import type { PageRequest, RenderedPage } from "./render";
 
 export interface Order {
@@ -8,8 +9,12 @@ export interface Order {
   timeLimit: number;
 }
 
-export type Report = "ready" | { id: number; page: RenderedPage } | { id: number; failure: Error };
+/** An error that crosses threads loses its class. */
+export type Report =
+  "ready" | { id: number; page: RenderedPage } | { id: number; failure: Error; isOfBackEnd: boolean };
 
+/** Within it a full thread draws all its pages. */
+const DRAWING_TIME = 1000;
 /** A thread gives up its late pages by itself; one that has not done so this much later hangs. */
 const HANGS_AFTER = 20_000;
 
@@ -43,8 +48,8 @@ export class RendererThread {
     const order: Order = { id: ++this.lastId, request, timeLimit };
     return new Promise((resolve, reject) => {
       const timers = [
-        // The thread's own clock is set late when it is busy.
-        setTimeout(() => reject(new Error(`It took longer than ${timeLimit} ms`)), timeLimit * 1.1),
+        // The thread ends late pages by itself, but only once it has drawn those before them.
+        setTimeout(() => reject(new Error(`It took longer than ${timeLimit} ms`)), timeLimit + DRAWING_TIME),
         setTimeout(() => worker.terminate(), timeLimit + HANGS_AFTER),
       ];
       new Promise<RenderedPage>((resolve, reject) => this.waiting.set(order.id, { resolve, reject }))
@@ -80,6 +85,6 @@ export class RendererThread {
     if (report === "ready") return;
     const visitor = this.waiting.get(report.id);
     if ("page" in report) visitor?.resolve(report.page);
-    else visitor?.reject(report.failure);
+    else visitor?.reject(report.isOfBackEnd ? new BackEndFailure(report.failure.message) : report.failure);
   }
 }

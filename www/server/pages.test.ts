@@ -3,6 +3,7 @@ import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { pathToFileURL } from "node:url";
 import { expect, it, onTestFinished, vi } from "vitest";
+import { BackEndFailure } from "./BackEndFailure";
 import { createServer } from "./createServer";
 import { pages } from "./pages";
 import type { RenderedPage } from "./render";
@@ -107,12 +108,18 @@ it("names the styles and scripts of the page's screens and of what they import, 
   ]);
 });
 
-it("leaves the drawing to the browser when it fails, and logs why, without the query", async () => {
-  const log = vi.spyOn(console, "error").mockImplementation(() => {});
-  const { answer } = await visit(new Error("No texts"), undefined, "/account/resetPassword?token=secret");
+it.each([
+  [200, new Error("No texts")],
+  [503, new BackEndFailure("No texts")],
+])(
+  "leaves the drawing to the browser with %i after %o, and logs why, without the query",
+  async (status, failure) => {
+    const log = vi.spyOn(console, "error").mockImplementation(() => {});
+    const { answer } = await visit(failure, undefined, "/account/resetPassword?token=secret");
 
-  expect(answer.statusCode).toBe(200);
-  expect(answer.body).toMatch(/data-brand="pellaro".*<div id="react"><\/div>/s);
-  expect(answer.body).not.toContain("isSSRClient");
-  expect(log.mock.calls).toEqual([["shop.test/account/resetPassword goes out without markup: No texts"]]);
-});
+    expect(answer.statusCode).toBe(status);
+    expect(answer.body).toMatch(/data-brand="pellaro".*<div id="react"><\/div>/s);
+    expect(answer.body).not.toContain("isSSRClient");
+    expect(log.mock.calls).toEqual([["shop.test/account/resetPassword goes out without markup: No texts"]]);
+  },
+);

@@ -1,5 +1,6 @@
 import type { FastifyPluginAsync, FastifyReply, FastifyRequest } from "fastify";
 import type { HostSettings } from "../hostSettings";
+import { BackEndFailure } from "./BackEndFailure";
 import type { Renderers } from "./renderers";
 import { renderedPage, startPage } from "./startPage";
 import type { WebBuild } from "./webBuild";
@@ -40,6 +41,8 @@ export const pages: FastifyPluginAsync<{ build: WebBuild; shopAt: ShopAt }> = as
       // The browser can still draw the page by itself, or tell what is wrong.
       const why = reason instanceof Error ? reason.message : reason;
       console.error(`${hostname}${pathOf(request)} goes out without markup: ${why}`);
+      // Search engines drop what is "not found", and come again to what is "unavailable".
+      if (reason instanceof BackEndFailure) reply.code(503);
     }
     return startPage(built, hostSettings);
   });

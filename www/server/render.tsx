@@ -13,6 +13,7 @@ import { initConfig, setConfig } from "@shared/actions/config";
 import { renderToString } from "react-dom/server";
 import { Provider } from "react-redux";
 import { configurationTables, type HostSettings } from "../hostSettings";
+import { BackEndFailure, isOfBackEnd } from "./BackEndFailure";
 import { sourceOf } from "./moduleSources";
 import { pageState } from "./pageState";
 
@@ -62,7 +63,9 @@ export async function render({ hostname, url, hostSettings }: PageRequest): Prom
   store.dispatch(setConfig({ baseUrl: hostSettings.settings?.baseUrl }));
   const { config } = store.getState();
   globalThis.vokCore.Cache = new Cache(config);
-  await store.dispatch(getAppData(transformMessages));
+  await store.dispatch(getAppData(transformMessages)).catch(({ message }: Error) => {
+    throw new BackEndFailure(message);
+  });
   globalThis.vokCore.isReady = true;
   const screens = await fetchScreens(store, createRoutes(config), url);
 
@@ -74,6 +77,9 @@ export async function render({ hostname, url, hostSettings }: PageRequest): Prom
       </CustomRouter>
     </Provider>,
   );
+  const failures = screens.flatMap(({ outcomes }) => outcomes.flatMap(({ failure }) => failure ?? []));
+  // An address that has moved leads on all the same.
+  if (failures.some(isOfBackEnd) && !context.url) throw new BackEndFailure("The back end has failed it");
   const [head = ""] = drawn.match(headTags) ?? [];
   return {
     status: context.status ?? 200,

@@ -1,10 +1,13 @@
 import { backend } from "@sandbox/backend/backend";
 import Fastify, { type FastifyReply } from "fastify";
 import { expect, it, onTestFinished } from "vitest";
+import { BackEndFailure } from "./BackEndFailure";
 import { renderPage } from "./renderPage";
 
+type Answer = (reply: FastifyReply) => unknown;
+
 /** Renders a page against a back end that answers some requests in its own way, by a part of their address. */
-async function render(url: string, answers: Record<string, (reply: FastifyReply) => unknown> = {}) {
+async function render(url: string, answers: Record<string, Answer> = {}, timeLimit = 60_000) {
   const server = Fastify({ forceCloseConnections: true });
   onTestFinished(() => server.close());
   server.addHook("onRequest", async (request, reply) => {
@@ -14,7 +17,7 @@ async function render(url: string, answers: Record<string, (reply: FastifyReply)
   await server.register(backend);
   const baseUrl = await server.listen({ host: "127.0.0.1", port: 0 });
   const settings = { rail: "dornvale", countryCode: "de", baseSite: "dornvale.de", baseUrl };
-  return renderPage({ hostname: "shop.test", url, hostSettings: { settings } }, 60_000);
+  return renderPage({ hostname: "shop.test", url, hostSettings: { settings } }, timeLimit);
 }
 
 it("tells the visitor that a request has failed, and nothing of what the back end said to the server", async () => {
@@ -29,4 +32,46 @@ it("tells the visitor that a request has failed, and nothing of what the back en
   expect(status).toBe(404);
   expect(productStates["99999999"].productError).toEqual({ errors: [{ message: expect.any(String) }] });
   expect(state.match(/.{20}\binner\b.{20}/g)).toBeNull();
+});
+
+const status = (code: number) => (reply: FastifyReply) => reply.code(code).send();
+const connectionLoss: Answer = (reply) => reply.hijack().raw.destroy();
+const webPage: Answer = (reply) => reply.type("text/html").send("<h1>Back soon</h1>");
+
+it.each<[string, string, Answer]>([
+  ["/p/21010102", "product/21010102", status(503)],
+  ["/p/21010102", "product/21010102", status(429)],
+  ["/p/21010102", "product/21010102", connectionLoss],
+  ["/p/21010102", "product/21010102", webPage],
+  ["/c/agb", "cms/page/agb", status(500)],
+  ["/", "cms/page/smartphone-corp-frontpage", status(500)],
+  ["/sofas-C1C1", "/search/", status(502)],
+  ["/sofas-C1C1", "navigation", status(502)],
+  ["/subsidiaries", "subsidiaries", status(504)],
+  ["/c/agb", "initialData", status(503)],
+])(
+  "leaves %s to the browser when the back end fails %s, and names the request",
+  async (url, part, answer) => {
+    const failure = await render(url, { [part]: answer }).catch((reason) => reason);
+    expect(failure).toBeInstanceOf(BackEndFailure);
+    expect(failure.message).toMatch(new RegExp(`GET http\\S+${part}`));
+  },
+);
+
+it("takes a late answer for none", async () => {
+  const late = render("/c/agb", { "cms/page/agb": () => new Promise(() => {}) }, 2000);
+  await expect(late).rejects.toThrow(BackEndFailure);
+});
+
+it.each<[string, string, Answer, object]>([
+  [
+    "/c/alle-komponenten",
+    "campaign",
+    status(503),
+    { status: 200, markup: expect.stringContaining("cmspage") },
+  ],
+  ["/", "navigation", status(503), { status: 200, markup: expect.stringContaining("cmsextendedheader") }],
+  ["/categories", "navigation", status(503), { redirect: "/kategorien/" }],
+])("draws %s although the back end fails %s", async (url, part, answer, page) => {
+  expect(await render(url, { [part]: answer })).toMatchObject(page);
 });

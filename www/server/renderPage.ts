@@ -1,3 +1,4 @@
+import { BackEndFailure } from "./BackEndFailure";
 import { plainFetch, withPageGlobals } from "./pageGlobals";
 import { type PageRequest, type RenderedPage, render } from "./render";
 
@@ -12,6 +13,9 @@ export async function renderPage(request: PageRequest, timeLimit: number): Promi
     try {
       const response = await plainFetch(address, { ...options, signal });
       if (!response.ok) failures.add(`${name}: status ${response.status}`);
+      else if (response.headers.get("content-type")?.startsWith("text/html")) {
+        throw new Error("a web page in place of the answer");
+      }
       return response;
     } catch (reason) {
       failures.add(`${name}: ${describe(reason)}`);
@@ -20,12 +24,10 @@ export async function renderPage(request: PageRequest, timeLimit: number): Promi
   };
 
   try {
-    const page = await withPageGlobals(pageFetch, () => render(request));
-    // Screens take a request that was given up for a failed one, and would draw an error.
-    signal.throwIfAborted();
-    return page;
+    return await withPageGlobals(pageFetch, () => render(request));
   } catch (reason) {
-    throw new Error([describe(reason), ...failures].join("\n  "), { cause: reason });
+    const words = [describe(reason), ...failures].join("\n  ");
+    throw reason instanceof BackEndFailure ? new BackEndFailure(words) : new Error(words, { cause: reason });
   }
 }
 

@@ -2,6 +2,7 @@
 import "./localhostNames";
 import "./pageGlobals";
 import { parentPort } from "node:worker_threads";
+import { BackEndFailure } from "./BackEndFailure";
 import type { Order, Report } from "./RendererThread";
 
 const report = (message: Report) => parentPort?.postMessage(message);
@@ -11,7 +12,7 @@ void import("./renderPage").then(({ renderPage }) => {
   parentPort?.on("message", ({ id, request, timeLimit }: Order) => {
     renderPage(request, timeLimit).then(
       (page) => report({ id, page }),
-      (failure: Error) => report({ id, failure }),
+      (failure: Error) => report({ id, failure, isOfBackEnd: failure instanceof BackEndFailure }),
     );
   });
   // What one page leaves behind must not end the pages beside it.

@@ -1,4 +1,5 @@
 import { expect, it, onTestFinished, vi } from "vitest";
+import { BackEndFailure } from "./BackEndFailure";
 import { createRenderers, PAGES_AT_ONCE } from "./renderers";
 
 /** A renderer that is slow to start, and does what the address says. */
@@ -8,6 +9,8 @@ const script = (startTime: number) =>
       import { parentPort, threadId } from "node:worker_threads";
       parentPort.on("message", ({ id, request: { url } }) => {
         if (url === "/crash") throw new Error("Crash");
+        const failure = new Error("Gone");
+        if (url === "/gone") return parentPort.postMessage({ id, failure, isOfBackEnd: true });
         if (url !== "/never") parentPort.postMessage({ id, page: { markup: url, status: threadId } });
       });
       setTimeout(() => parentPort.postMessage("ready"), ${startTime});
@@ -36,6 +39,11 @@ it("counts the time from when the renderer is ready, and keeps it after a late p
 
   await expect(render("/never")).rejects.toThrow("longer than");
   expect(await render("/")).toEqual(first);
+});
+
+it("tells a page that the back end has failed from all others", async () => {
+  const render = start();
+  await expect(render("/gone")).rejects.toBeInstanceOf(BackEndFailure);
 });
 
 it("tells the pages of a renderer that has crashed, and starts another", async () => {

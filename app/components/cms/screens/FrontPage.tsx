@@ -73,10 +73,10 @@ function TopCategories({ loading }: { loading: boolean }) {
   );
 }
 
-FrontPage.fetchData = (store: ShopStore) => {
+FrontPage.fetchData = async (store: ShopStore) => {
   const { config } = store.getState();
-  return Promise.all([
-    store.dispatch(getCmsPage(config.get(CONFIG_FRONT_PAGE_CODE) ?? "")),
-    config.supports("frontpageTopcategories") && store.dispatch(getNavigation()),
-  ]);
+  const page = store.dispatch(getCmsPage(config.get(CONFIG_FRONT_PAGE_CODE) ?? ""));
+  // The page is worth showing without them.
+  if (config.supports("frontpageTopcategories")) await store.dispatch(getNavigation());
+  return page;
 };
