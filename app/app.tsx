@@ -12,9 +12,8 @@ import { type ComponentType, createElement, startTransition } from "react";
 import { flushSync } from "react-dom";
 import { createRoot, hydrateRoot } from "react-dom/client";
 import { Provider } from "react-redux";
-import { getCurrentUser } from "./actions/account/currentUser";
-import { dropCustomer } from "./actions/account/customer";
-import { getInitialSessionData } from "./actions/common/session";
+import { dropCustomer, getCurrentUser } from "./actions/account/currentUser";
+import { followOtherTabs, getInitialSessionData } from "./actions/common/session";
 import { App } from "./components/app/App";
 import type { RootState } from "./reducer/reducers";
 import { createRoutes } from "./routes";
@@ -112,6 +111,7 @@ function openShop(store: ShopStore, config: Config): void {
   startTracking(config);
   if (config.supports("pushNotifications")) followPushPermission(store);
   void startSession(store);
+  store.dispatch(followOtherTabs());
   if (globalThis.vokCore.Env.isNative && config.get("enableBasicAuthDialog")) {
     import("./start/basicAuthCheck")
       .then(({ basicAuthCheck }) => basicAuthCheck(config))

@@ -5,6 +5,6 @@ import { createRequests, type RequestThunk } from "@core/requests/createRequests
 export type AppRequest<Answer = unknown> = RequestThunk<RootState, Answer>;
 
 /** How the app's actions ask the back end. */
-export const { read, readCached, write, outdate, outdateAll } = createRequests<RootState>(
+export const { read, readCached, write, outdate, outdateAll, whenEnded } = createRequests<RootState>(
   (failure) => () => showError(null, failure),
 );

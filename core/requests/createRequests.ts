@@ -92,7 +92,17 @@ export function createRequests<State extends { locale: Locale }>(
     };
   }
 
-  return { read, readCached, write, outdate, outdateAll };
+  /** Resolves when none of these is running any more, and tells whether there was one to wait for. */
+  function whenEnded(types: readonly RequestType[]): Thunk<State, Promise<boolean>> {
+    return async (_dispatch, getState) => {
+      const requests = runningRequests(getState);
+      const running = types.flatMap((type) => requests.get(nameOf({ type })) ?? []);
+      await Promise.all(running.map(({ outcome }) => outcome));
+      return running.length > 0;
+    };
+  }
+
+  return { read, readCached, write, outdate, outdateAll, whenEnded };
 }
 
 function joinOrStart<State extends { locale: Locale }, Answer>(

@@ -11,7 +11,7 @@ export interface TokenRecord {
   [field: string]: unknown;
 }
 
-const plainName = (username: string) => username.trim().toLowerCase();
+export const plainName = (username: string) => username.trim().toLowerCase();
 
 type TokenStore = Pick<Storage, "getItem" | "setItem" | "removeItem">;
 
@@ -45,16 +45,24 @@ export class OAuthStorageHandler {
 
   removeOauthToken(): void {
     this.storage.removeItem(OauthToken);
-    this.storage.removeItem(OauthTokenOwner);
+  }
+
+  /** The customer whose data the device holds. That outlives their token: it may end before they are forgotten. */
+  getTokenOwner(): string | null {
+    return this.storage.getItem(OauthTokenOwner);
   }
 
   setTokenOwner(username: string): void {
     this.storage.setItem(OauthTokenOwner, plainName(username));
   }
 
+  removeTokenOwner(): void {
+    this.storage.removeItem(OauthTokenOwner);
+  }
+
   /** A token whose owner was not noted counts as this customer's. */
   hasTokenOf(username: string): boolean {
-    const owner = this.storage.getItem(OauthTokenOwner);
+    const owner = this.getTokenOwner();
     return Boolean(this.getOauthTokenFromStorage()) && (!owner || owner === plainName(username));
   }
 

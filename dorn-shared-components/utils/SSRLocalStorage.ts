@@ -2,7 +2,7 @@ import type { Config } from "@core/configuration/configuration";
 
 export const OauthToken = "OauthToken";
 export const OauthAnonymousToken = "OauthAnonymousToken";
-/** The user name of the customer whose token is kept. */
+/** The user name of the customer whose token and other data are kept. */
 export const OauthTokenOwner = "OauthTokenOwner";
 
 /** A token belongs to one base site of one back end, and is shown to no other. */

@@ -1,12 +1,23 @@
 import { type AppRequest, write } from "@app/actions/requests";
 import { actiontypes } from "@app/actiontypes";
 import { account, type PasswordChange } from "@app/api/account";
+import { oauth } from "@shared/api/oauth";
+import { getCurrentUser } from "./currentUser";
 import { forCustomer } from "./forCustomer";
 
 export function changeEmail(email: string): AppRequest {
-  return forCustomer(
-    write({ type: actiontypes.CHANGE_EMAIL, send: ({ config }) => account(config).changeEmail(email) }),
-  );
+  return async (dispatch, getState) => {
+    const { config } = getState();
+    const outcome = await dispatch(
+      forCustomer(write({ type: actiontypes.CHANGE_EMAIL, send: () => account(config).changeEmail(email) })),
+    );
+    if (outcome.state === "done") {
+      // The same customer goes on under another name.
+      oauth(config).oAuthStorageHandler.removeTokenOwner();
+      void dispatch(getCurrentUser());
+    }
+    return outcome;
+  };
 }
 
 export function changePassword(change: PasswordChange): AppRequest {

@@ -6,23 +6,48 @@ import type { CurrentUser } from "@core/account/types";
 import { environment } from "@core/environment";
 import { actionTypes } from "@shared/actionTypes";
 import { extractDataFromUser } from "@shared/utils/extractDataFromUser";
+import { forgetCustomer, recognizeCustomer } from "./customer";
 
 export function getCurrentUser(): AppRequest<CurrentUser> {
   return async (dispatch, getState) => {
     let cardLogin: AppThunk<unknown> | undefined;
+    let hasReplaced = false;
     async function send({ config }: RootState) {
       const user = await accountSession(config).getCurrentUser();
       cardLogin = await loginOfLinkedCard(user);
       return user;
     }
+    function beforeSuccess({ anonymous, uid }: CurrentUser) {
+      if (anonymous || uid) hasReplaced = dispatch(recognizeCustomer(uid));
+      if (cardLogin && !hasReplaced) dispatch(cardLogin);
+    }
 
-    const beforeSuccess = () => cardLogin && dispatch(cardLogin);
     const outcome = await dispatch(read({ type: actiontypes.REQUEST_CURRENT_USER, send, beforeSuccess }));
+    // This answer was given up along with the data of the former customer.
+    if (hasReplaced) await dispatch(reloadCustomerData());
     if (outcome.state === "done") {
       const data = extractDataFromUser(getState().config, outcome.answer);
       dispatch({ type: actionTypes.SHARED_GET_CURRENT_USER_SUCCESS, data });
     }
     return outcome;
+  };
+}
+
+/** Loads again what depends on who the customer is. It resolves when all is asked for, not answered. */
+export function reloadCustomerData(): AppThunk<Promise<void>> {
+  return async (dispatch) => {
+    // The start may log a customer out, but the first page does not pay for the baskets.
+    const baskets = await import("@app/actions/basket/reloadBaskets").catch(console.error);
+    if (baskets) dispatch(baskets.reloadBaskets());
+    void dispatch(getCurrentUser());
+  };
+}
+
+/** For a login that has ended without the customer's own logout: it leaves no more behind than that. */
+export function dropCustomer(): AppThunk<Promise<void>> {
+  return (dispatch) => {
+    dispatch(forgetCustomer());
+    return dispatch(reloadCustomerData());
   };
 }
 

@@ -1,20 +1,72 @@
 import { removeOrderCode } from "@app/actions/checkout/payment/orderCode";
 import { outdateAll } from "@app/actions/requests";
 import { actiontypes } from "@app/actiontypes";
-import type { AppThunk } from "@app/reducer/reducers";
+import type { AppThunk, RootState } from "@app/reducer/reducers";
 import { resetAmazonPaySession } from "@app/utils/amazonPayKeys";
 import { storage } from "@core/storage/storage";
 import { actionTypes } from "@shared/actionTypes";
 import { oauth } from "@shared/api/oauth";
-import { getCurrentUser } from "./currentUser";
+import { plainName } from "@shared/utils/OAuthStorageHandler";
 
-/** Loads again what depends on who the customer is. It resolves when all is asked for, not answered. */
-export function reloadCustomerData(): AppThunk<Promise<void>> {
-  return async (dispatch) => {
-    // The start may log a customer out, but the first page does not pay for the baskets.
-    const baskets = await import("@app/actions/basket/reloadBaskets").catch(console.error);
-    if (baskets) dispatch(baskets.reloadBaskets());
-    void dispatch(getCurrentUser());
+/**
+ * The one rule for all the ways in which a customer can end. Whenever the shop learns who is logged in, or that
+ * nobody is, it forgets whoever else this page or the device holds data of, as at a logout. What a guest has
+ * left, such as their price card, stays. Tells whether somebody was forgotten.
+ */
+export function recognizeCustomer(username = ""): AppThunk<boolean> {
+  return (dispatch, getState) => {
+    const { account, config } = getState();
+    const { oAuthStorageHandler } = oauth(config);
+    const customer = plainName(username);
+    // In the checkout a session that is missing for a moment ends nothing.
+    if (!customer && isInCheckout()) return false;
+
+    const isAnother = (holder: string | null) => Boolean(holder) && holder !== customer;
+    const isToken = !customer && Boolean(oAuthStorageHandler.getOauthTokenFromStorage());
+    const isOnDevice = isAnother(oAuthStorageHandler.getTokenOwner()) || isToken;
+    const isOnPage = isAnother(account.customer) || (!customer && account.loggedIn);
+    // Another tab may have put the next customer's data on the device.
+    if (isOnDevice) clearDevice(getState());
+    if (isOnDevice || isOnPage) dispatch(clearPage());
+
+    if (customer) {
+      oAuthStorageHandler.setTokenOwner(customer);
+      dispatch({ type: actiontypes.SET_CUSTOMER, data: customer });
+    }
+    return isOnDevice || isOnPage;
+  };
+}
+
+/** The end that is known to be one: a logout, or a login that has failed halfway. */
+export function forgetCustomer(): AppThunk {
+  return (dispatch, getState) => {
+    clearDevice(getState());
+    dispatch(clearPage());
+  };
+}
+
+/** The thank-you page no longer counts: the order is placed. */
+export function isInCheckout(): boolean {
+  return location.href.includes("/checkout/") && !location.href.includes("/checkout/thankyou");
+}
+
+function clearDevice({ config }: RootState) {
+  storage.cookie().remove("COOKIEKEY_RESERVATION_CARTPK", { omitPrefix: true });
+  storage.local().remove("tfNr");
+  storage.local().remove("tfLastname");
+  resetAmazonPaySession(storage);
+  removeOrderCode();
+  const { oAuthStorageHandler } = oauth(config);
+  // Last, as other tabs take it for the sign.
+  oAuthStorageHandler.removeTokenOwner();
+  oAuthStorageHandler.removeOauthToken();
+}
+
+/** Empties what the reducers keep of a customer, and gives up what is being loaded for them. */
+function clearPage(): AppThunk {
+  return (dispatch) => {
+    dispatch(outdateAll(personalRequests));
+    dispatch({ type: actionTypes.SHARED_LOGOUT_SUCCESS });
   };
 }
 
@@ -54,25 +106,3 @@ const personalRequests = [
   actiontypes.REQUEST_DELIVERYAPPOINTMENT,
   actiontypes.SET_DELIVERYAPPOINTMENT,
 ];
-
-/** Takes the customer's keys and access token off the device, and gives up what is being loaded for them. */
-export function forgetCustomer(): AppThunk {
-  return (dispatch, getState) => {
-    storage.cookie().remove("COOKIEKEY_RESERVATION_CARTPK", { omitPrefix: true });
-    storage.local().remove("tfNr");
-    storage.local().remove("tfLastname");
-    resetAmazonPaySession(storage);
-    removeOrderCode();
-    oauth(getState().config).oAuthStorageHandler.removeOauthToken();
-    dispatch(outdateAll(personalRequests));
-  };
-}
-
-/** For a login that has ended without the customer's own logout: it leaves no more behind than that. */
-export function dropCustomer(): AppThunk<Promise<void>> {
-  return (dispatch) => {
-    dispatch(forgetCustomer());
-    dispatch({ type: actionTypes.SHARED_LOGOUT_SUCCESS });
-    return dispatch(reloadCustomerData());
-  };
-}

@@ -5,8 +5,9 @@ import type { AppDispatch, AppThunk } from "@app/reducer/reducers";
 import type { LoginHost } from "@shared/actions/login";
 import { storeUserToken } from "@shared/actions/userToken";
 import type { Credentials } from "@shared/api/oauth";
-import { reloadCustomerData } from "./customer";
-import { replaceFormerCustomer } from "./logout";
+import { dropCustomer, reloadCustomerData } from "./currentUser";
+import { recognizeCustomer } from "./customer";
+import { dropFailedLogout } from "./logout";
 
 export function loginAction(credentials: Credentials): AppRequest {
   return async (dispatch, getState) => {
@@ -14,11 +15,11 @@ export function loginAction(credentials: Credentials): AppRequest {
     async function send() {
       const api = account(config);
       await api.login(credentials);
-      dispatch(replaceFormerCustomer(credentials.username));
+      dispatch(welcomeCustomer(credentials.username));
       await dispatch(reloadCustomerData());
       await storeUserToken(config, credentials, async () => {
-        await api.logout();
-        await dispatch(reloadCustomerData());
+        await api.logout().catch(() => undefined);
+        await dispatch(dropCustomer());
       });
     }
 
@@ -33,13 +34,21 @@ export function loginAction(credentials: Credentials): AppRequest {
 /** A login through the shared package's dialog leaves the shop as its own login does. */
 export function followSharedLogin(dispatch: AppDispatch): LoginHost {
   return {
-    onAccepted: (username) => dispatch(replaceFormerCustomer(username)),
+    onAccepted: (username) => dispatch(welcomeCustomer(username)),
     onEnded(isLoggedIn) {
+      if (!isLoggedIn) return void dispatch(dropCustomer());
       void dispatch(reloadCustomerData());
-      if (!isLoggedIn) return;
       dispatch({ type: actiontypes.REQUEST_LOGIN_SUCCESS });
       dispatch(startPushMessages()).catch(console.error);
     },
+  };
+}
+
+/** The back end's session is now this customer's. One whose logout had failed is gone with the old session. */
+function welcomeCustomer(username: string): AppThunk {
+  return (dispatch) => {
+    dispatch(dropFailedLogout());
+    dispatch(recognizeCustomer(username));
   };
 }
 

@@ -6,7 +6,8 @@ import type { Config } from "@core/configuration/configuration";
 import { readableFailure } from "@core/requests/outcome";
 import { storage } from "@core/storage/storage";
 import { oauth } from "@shared/api/oauth";
-import { forgetCustomer, reloadCustomerData } from "./customer";
+import { reloadCustomerData } from "./currentUser";
+import { forgetCustomer } from "./customer";
 
 const FAILED_MARK = "logoutFailed";
 
@@ -42,15 +43,10 @@ export function repeatFailedLogout(): AppThunk<Promise<void>> {
   };
 }
 
-/** At a login: a customer whose logout failed, or whose session ran out, leaves nothing to the next one. */
-export function replaceFormerCustomer(username: string): AppThunk {
-  return (dispatch, getState) => {
-    const { anonymous = true, uid } = getState().account.currentUser ?? {};
-    const isAnother = !anonymous && uid?.toLowerCase() !== username.trim().toLowerCase();
-    if (hasLogoutFailed() || isAnother) {
-      dispatch(forgetCustomer());
-      dispatch({ type: actiontypes.SHARED_LOGOUT_SUCCESS });
-    }
+/** A login has ended the session that the logout could not end; what it had left behind goes too. */
+export function dropFailedLogout(): AppThunk {
+  return (dispatch) => {
+    if (hasLogoutFailed()) dispatch(forgetCustomer());
     storage.local().remove(FAILED_MARK);
   };
 }
@@ -69,10 +65,9 @@ function endSession(): AppThunk<Promise<void>> {
       isRunning = false;
     }
 
+    dispatch({ type: actiontypes.REQUEST_LOGOUT_SUCCESS });
     dispatch(forgetCustomer());
     const reloading = dispatch(reloadCustomerData());
-    dispatch({ type: actiontypes.REQUEST_LOGOUT_SUCCESS });
-    dispatch({ type: actiontypes.SHARED_LOGOUT_SUCCESS });
     await oauth(config)
       .storeAnonymousOauthToken()
       .catch(() => undefined);

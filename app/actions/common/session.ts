@@ -1,13 +1,16 @@
-import { dropCustomer } from "@app/actions/account/customer";
+import { reloadCustomerData } from "@app/actions/account/currentUser";
+import { isInCheckout, recognizeCustomer } from "@app/actions/account/customer";
 import { hasLogoutFailed, logoutAction, repeatFailedLogout } from "@app/actions/account/logout";
-import { read } from "@app/actions/requests";
+import { read, whenEnded } from "@app/actions/requests";
 import { actiontypes } from "@app/actiontypes";
 import { accountSession } from "@app/api/accountSession";
 import { common } from "@app/api/common";
 import type { AppThunk } from "@app/reducer/reducers";
 import type { SessionAnswer } from "@core/account/types";
 import { type Failure, readableFailure } from "@core/requests/outcome";
+import { actionTypes } from "@shared/actionTypes";
 import { oauth } from "@shared/api/oauth";
+import { OauthToken } from "@shared/utils/SSRLocalStorage";
 
 /**
  * Asks once, when the shop starts, whether the customer is logged in and how many items they keep. When the
@@ -29,7 +32,9 @@ export function getInitialSessionData(): AppThunk<Promise<SessionAnswer>> {
     );
     if (!session) throw failure;
     const tokensMatch = hasUserToken === session.loggedIn && hasAnonymousToken !== session.loggedIn;
-    return tokensMatch ? session : dispatch(checkSession());
+    if (!tokensMatch) return dispatch(checkSession());
+    if (!session.loggedIn) dispatch(replaceCustomer());
+    return session;
   };
 }
 
@@ -39,7 +44,7 @@ export function getInitialSessionData(): AppThunk<Promise<SessionAnswer>> {
  */
 export function checkSession(): AppThunk<Promise<SessionAnswer>> {
   return async (dispatch, getState) => {
-    const { config, account } = getState();
+    const { config } = getState();
     const { oAuthStorageHandler, storeAnonymousOauthToken } = oauth(config);
     const fail = (data?: Failure | SessionAnswer) =>
       dispatch({ type: actiontypes.CHECK_SESSION_FAILURE, data });
@@ -47,8 +52,7 @@ export function checkSession(): AppThunk<Promise<SessionAnswer>> {
     dispatch({ type: actiontypes.CHECK_SESSION });
     let session: SessionAnswer;
     try {
-      await dispatch(repeatFailedLogout());
-      session = await accountSession(config).getSession();
+      session = await dispatch(getSettledSession());
     } catch (failure) {
       fail(readableFailure(failure, getState().locale));
       throw failure;
@@ -58,6 +62,8 @@ export function checkSession(): AppThunk<Promise<SessionAnswer>> {
     if (session.loggedIn) {
       const hasOnlyUserToken = hasToken && !oAuthStorageHandler.getAnonymousOauthTokenFromStorage();
       if (hasOnlyUserToken || isInCheckout()) {
+        const owner = oAuthStorageHandler.getTokenOwner();
+        if (owner) dispatch(replaceCustomer(owner));
         dispatch({ type: actiontypes.CHECK_SESSION_SUCCESS });
         return session;
       }
@@ -67,9 +73,8 @@ export function checkSession(): AppThunk<Promise<SessionAnswer>> {
     }
 
     // The session has run out, or the customer has logged out in another tab.
-    if (account.loggedIn && !isInCheckout()) void dispatch(dropCustomer());
+    dispatch(replaceCustomer());
     if (hasToken) {
-      if (!isInCheckout()) oAuthStorageHandler.removeOauthToken();
       fail(session);
       return session;
     }
@@ -79,7 +84,33 @@ export function checkSession(): AppThunk<Promise<SessionAnswer>> {
   };
 }
 
-/** The thank-you page no longer counts: the order is placed. */
-function isInCheckout(): boolean {
-  return location.href.includes("/checkout/") && !location.href.includes("/checkout/thankyou");
+/** Another tab may log this customer out, and the next one in. */
+export function followOtherTabs(): AppThunk {
+  return (dispatch, getState) =>
+    window.addEventListener("storage", ({ key }) => {
+      if (key !== OauthToken) return;
+      const { config, account } = getState();
+      const owner = oauth(config).oAuthStorageHandler.getTokenOwner();
+      if (account.customer && account.customer !== owner) dispatch(checkSession()).catch(() => undefined);
+    });
+}
+
+function replaceCustomer(username?: string): AppThunk {
+  return (dispatch) => {
+    if (dispatch(recognizeCustomer(username))) void dispatch(reloadCustomerData());
+  };
+}
+
+/** In the middle of a login the back end knows a customer whose token is still to come: that is no odd session. */
+function getSettledSession(): AppThunk<Promise<SessionAnswer>> {
+  return async (dispatch, getState) => {
+    const hasEnded = () => dispatch(whenEnded([actiontypes.REQUEST_LOGIN, actionTypes.SHARED_LOGIN]));
+    await hasEnded();
+    await dispatch(repeatFailedLogout());
+    const { loggedIn } = getState().account;
+    const session = await accountSession(getState().config).getSession();
+    const hasWaited = await hasEnded();
+    const isOvertaken = hasWaited || getState().account.loggedIn !== loggedIn;
+    return isOvertaken ? dispatch(getSettledSession()) : session;
+  };
 }

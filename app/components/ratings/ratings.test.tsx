@@ -1,4 +1,4 @@
-import { dropCustomer } from "@app/actions/account/customer";
+import { dropCustomer } from "@app/actions/account/currentUser";
 import { accepted } from "@app/testing/basketShop";
 import { heldBack, openProductShop, productAnswer } from "@app/testing/productShop";
 import type { CurrentUser } from "@core/account/types";

@@ -22,6 +22,8 @@ declare module "@core/store/action" {
     REQUEST_INITIALSESSIONDATA_SUCCESS: InitialSessionData;
     /** A session that is refused has no failure of a request behind it. */
     CHECK_SESSION_FAILURE: (ErrorDetails & Partial<SessionAnswer>) | undefined;
+    /** The user name, in the form in which names are compared. */
+    SET_CUSTOMER: string;
     REQUEST_CURRENT_USER_SUCCESS: CurrentUser;
     REQUEST_PERSONAL_DATA_SUCCESS: PersonalData;
     UPDATE_PERSONAL_DATA_SUCCESS: PersonalData;
@@ -45,6 +47,18 @@ const loggedIn: Reducer<boolean> = (state = false, action) => {
     case actiontypes.REQUEST_LOGOUT_SUCCESS:
     case actiontypes.REQUEST_LOGOUT_FAILURE:
       return false;
+    default:
+      return state;
+  }
+};
+
+/** Whose data this page holds. Who has changed their own address is recognised anew. */
+const customer: Reducer<string | null> = (state = null, action) => {
+  switch (action.type) {
+    case actiontypes.SET_CUSTOMER:
+      return action.data;
+    case actiontypes.CHANGE_EMAIL_SUCCESS:
+      return null;
     default:
       return state;
   }
@@ -81,6 +95,7 @@ const addresses: Reducer<AccountAddressBook | null> = (state = {}, action) => {
 
 const fields = combineReducers({
   loggedIn,
+  customer,
   loggedInLoading: loadingFactory(
     actiontypes.REQUEST_LOGIN,
     actiontypes.CHECK_SESSION,

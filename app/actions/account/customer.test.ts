@@ -1,0 +1,194 @@
+import { storeOrderCode } from "@app/actions/checkout/payment/orderCode";
+import { checkSession, followOtherTabs, getInitialSessionData } from "@app/actions/common/session";
+import { setFormData } from "@app/actions/forms";
+import { getReservationCartAction } from "@app/actions/reservation/reservationCart";
+import { loginTarifo } from "@app/actions/tarifo/loginTarifo";
+import type { ShopStore } from "@app/store/configureStore";
+import { startedStore } from "@app/testing/startedStore";
+import { storage } from "@core/storage/storage";
+import { answerRequests, empty, json, type SentRequest } from "@core/testing/answerRequests";
+import { setEnvironment } from "@core/testing/setEnvironment";
+import { login as sharedLogin } from "@shared/actions/login";
+import { getOrder } from "@shared/actions/orders";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { getAddresses } from "./addresses";
+import { changeEmail } from "./credentials";
+import { getCurrentUser } from "./currentUser";
+import { followSharedLogin, loginAction } from "./login";
+import { logoutAction } from "./logout";
+
+const paul = { username: "paul@example.org", password: "secret" };
+const mia = { username: "mia@example.org", password: "secret" };
+
+/** The back end's session, which all tabs share. */
+let customer: string | undefined;
+let refused: string[];
+let sent: SentRequest[];
+let store: ShopStore;
+
+beforeEach(() => {
+  localStorage.clear();
+  sessionStorage.clear();
+  setEnvironment({ isNative: true });
+  [customer, refused] = [undefined, []];
+  store = startedStore();
+  sent = answerRequests(async ({ url, body }) => {
+    const path = url.split("/").at(-1) ?? "";
+    if (refused.includes(path)) return empty(500);
+    if (path === "login" && url.includes("/account/")) customer = JSON.parse(String(body)).username;
+    if (path === "logout") customer = undefined;
+    if (path === "changemail") customer = JSON.parse(String(body)).userid;
+    if (path === "token") return json({ access_token: "a" });
+    const data = customer ? recordsOf(customer) : { anonymous: true };
+    return json({ success: true, data: { ...data, loggedIn: Boolean(customer) } });
+  });
+});
+
+/** What a customer's end loads anew belongs to its own test. */
+afterEach(async () => {
+  for (let before = -1; before !== sent.length; ) {
+    before = sent.length;
+    await new Promise((resolve) => setTimeout(resolve, 20));
+  }
+});
+
+/** Whatever is asked for names the customer. */
+const recordsOf = (uid: string) => ({
+  anonymous: false,
+  uid,
+  bonusCardLoginData: { bonuscardNumber: `card of ${uid}`, bonuscardLastname: uid },
+  addresses: [{ id: "1", lastname: uid }],
+  entries: [{ code: "1", name: `chosen by ${uid}` }],
+  lastname: uid,
+});
+
+async function shopAs(credentials: typeof paul) {
+  await store.dispatch(loginAction(credentials));
+  await store.dispatch(getCurrentUser());
+  await Promise.all([
+    store.dispatch(getAddresses()),
+    store.dispatch(getOrder("4710")),
+    store.dispatch(getReservationCartAction()),
+  ]);
+  leaveTracesOf(credentials.username);
+}
+
+function leaveTracesOf(name: string) {
+  store.dispatch(setFormData("reservationForm", { lastname: name }));
+  store.dispatch({ type: "SHARED_SET_FORMDATA", data: { formName: "contact", formData: { email: name } } });
+  storeOrderCode(`order of ${name}`);
+  storage.cookie().set("COOKIEKEY_RESERVATION_CARTPK", name, { omitPrefix: true });
+}
+
+const traces = () =>
+  JSON.stringify([store.getState(), { ...localStorage }, { ...sessionStorage }, document.cookie]);
+
+/** The ways in which Paul can end; each finishes with Mia, or with a guest. */
+const roads: Record<string, () => Promise<unknown>> = {
+  "a logout": () => store.dispatch(logoutAction()),
+  async "a failed logout, and the next login"() {
+    refused = ["logout"];
+    await store.dispatch(logoutAction());
+    await store.dispatch(loginAction(mia));
+  },
+  async "a session that ran out with the page open"() {
+    customer = undefined;
+    await store.dispatch(checkSession()).catch(() => undefined);
+  },
+  async "a current user who is nobody"() {
+    customer = undefined;
+    await store.dispatch(getCurrentUser());
+  },
+  async "a session that ran out with the page closed"() {
+    customer = undefined;
+    store = startedStore();
+    await store.dispatch(getInitialSessionData()).catch(() => undefined);
+  },
+  async "a token that was lost before the page was closed"() {
+    customer = undefined;
+    localStorage.removeItem("OauthToken");
+    localStorage.setItem("OauthAnonymousToken", '{"access_token":"a"}');
+    store = startedStore();
+    await store.dispatch(getInitialSessionData());
+  },
+  async "another customer in the session"() {
+    customer = mia.username;
+    await store.dispatch(getCurrentUser());
+  },
+  async "a login over a session that had run out unseen"() {
+    await store.dispatch(loginAction(mia));
+  },
+  async "a login of the shared package over it"() {
+    await store.dispatch(sharedLogin(mia, followSharedLogin(store.dispatch)));
+  },
+  async "another tab with the next customer"() {
+    store.dispatch(followOtherTabs());
+    const thisTab = store;
+    store = startedStore();
+    await store.dispatch(logoutAction());
+    await store.dispatch(loginAction(mia));
+    store = thisTab;
+    window.dispatchEvent(new StorageEvent("storage", { key: "OauthToken" }));
+  },
+};
+
+it.each(Object.entries(roads))("leaves nothing of a customer after %s", async (_road, end) => {
+  await shopAs(paul);
+  expect(traces().match(/paul@/g)?.length).toBeGreaterThan(8);
+  await end();
+  await vi.waitFor(() => expect(traces()).not.toContain("paul@"));
+});
+
+it.each([
+  ["the shop's own login", () => store.dispatch(loginAction(paul))],
+  ["the shared package's", () => store.dispatch(sharedLogin(paul, followSharedLogin(store.dispatch)))],
+])("leaves nothing of a customer after half a login by %s", async (_road, logIn) => {
+  refused = ["token"];
+  await logIn();
+  await vi.waitFor(() => expect(traces()).not.toContain("paul@"));
+  expect(store.getState().account.loggedIn).toBe(false);
+});
+
+it("keeps the next customer's data that another tab has put on the device", async () => {
+  await shopAs(paul);
+  const thisTab = store;
+  store = startedStore();
+  await store.dispatch(logoutAction());
+  await store.dispatch(loginAction(mia));
+  await thisTab.dispatch(checkSession());
+  expect(localStorage.getItem("OauthToken")).not.toBeNull();
+  expect(thisTab.getState().account).toMatchObject({ loggedIn: true, customer: mia.username });
+});
+
+it("keeps a guest's own price card, and all of a customer who has changed their address", async () => {
+  await store.dispatch(loginTarifo({ tfNr: "007", lastname: "Guest" }));
+  await store.dispatch(checkSession()).catch(() => undefined);
+  await store.dispatch(getCurrentUser());
+  expect(store.getState().tarifo.loggedIn).toBe(true);
+
+  await shopAs(paul);
+  await store.dispatch(changeEmail("pauline@example.org"));
+  await vi.waitFor(() => expect(store.getState().account.customer).toBe("pauline@example.org"));
+  await store.dispatch(checkSession());
+  expect(store.getState().account.loggedIn).toBe(true);
+  expect(traces()).toContain("order of paul@");
+});
+
+it("lets a session check wait for a login that is under way", async () => {
+  let grantToken = () => {};
+  const isGranted = new Promise<void>((resolve) => {
+    grantToken = resolve;
+  });
+  const answer = globalThis.fetch;
+  vi.stubGlobal("fetch", async (url: string, init: RequestInit) => {
+    if (url.endsWith("/oauth/token")) await isGranted;
+    return answer(url, init);
+  });
+  const login = store.dispatch(loginAction(mia));
+  await vi.waitFor(() => expect(customer).toBe(mia.username));
+  const check = store.dispatch(checkSession());
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  grantToken();
+  await Promise.all([login, check]);
+  expect([customer, store.getState().account.loggedIn]).toEqual([mia.username, true]);
+});
