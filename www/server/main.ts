@@ -1,5 +1,6 @@
 // Serves the built shop: node dist/server/main.mjs shop.json
 import { createServer } from "./createServer";
+import { endAfterAnswers } from "./endAfterAnswers";
 import { files } from "./files";
 import { pages, type ShopAt } from "./pages";
 import { createRenderers } from "./renderers";
@@ -29,6 +30,7 @@ async function serve(settingsFile?: string) {
   };
 
   const server = await createServer();
+  endAfterAnswers(server);
   await server.register(files, { folder: build.folder, shopAt });
   await server.register(pages, { build, shopAt });
   const listening = await server.listen({ host: address, port }).catch(({ code }) => {
