@@ -165,7 +165,21 @@ it("talks to a page that shows it in a frame", async () => {
   const wizard = page.frameLocator("iframe");
   const said = () => page.locator("#said").innerText();
   const lastFormWord = async () => (await said()).match(/timendoForm\w+/)?.[0];
+  /** The frame, as high as the wizard asks, ends where that ends. */
+  const expectFit = () =>
+    expect
+      .poll(() =>
+        shown(wizard)
+          .locator(".sc__timendo")
+          .evaluate((element) => {
+            element.closest(".content-children")?.scrollTo(0, 0);
+            return innerHeight - element.getBoundingClientRect().bottom;
+          }),
+      )
+      .toBeCloseTo(0, 0);
   await page.getByRole("button", { name: "Book advice" }).click();
+  await wizard.getByRole("button", { name: /Wohnen/ }).waitFor();
+  await expectFit();
   await wizard.getByRole("button", { name: /Wohnen/ }).click();
   await shown(wizard)
     .getByRole("button", { name: /Hamburg/ })
@@ -173,6 +187,10 @@ it("talks to a page that shows it in a frame", async () => {
   await chooseTime(wizard);
   await wizard.getByRole("heading", { name: "Ihre Daten" }).waitFor();
   expect(await said()).toMatch(/timendoHeight=[1-9]\d+\ntimendoFrameResize/);
+  await expectFit();
+  await wizard.getByRole("button", { name: "Termin vereinbaren" }).click();
+  await shown(wizard).locator("[aria-invalid]").first().waitFor();
+  await expectFit();
   expect(await lastFormWord()).toBe("timendoFormPristine");
   await fillContact(wizard);
   await expect.poll(lastFormWord).toBe("timendoFormTouched");

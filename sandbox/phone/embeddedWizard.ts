@@ -27,7 +27,7 @@ export const embeddedWizardPage = sandboxPage(
     if (!frame || source !== frame.contentWindow || typeof data !== "string") return;
     said.prepend(data + "\\n");
     if (data.startsWith("timendoForm")) isTouched = data === "timendoFormTouched";
-    if (data.startsWith("timendoHeight=")) frame.height = Math.max(700, Number(data.split("=")[1]));
+    if (data.startsWith("timendoHeight=")) frame.height = Number(data.split("=")[1]);
     if (data === "timendoRequestCloseOverlay") show();
   });
 </script>`,

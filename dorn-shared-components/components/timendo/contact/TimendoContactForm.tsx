@@ -10,7 +10,7 @@ import { ClassNamePrefix } from "@shared/utils/prefixedClassNames";
 import valdra from "@valdra/valdra";
 import { useEffect } from "react";
 import { useSelector } from "react-redux";
-import { reportForm } from "../frameMessages";
+import { reportForm, requestFrameResize } from "../frameMessages";
 import { StepBox } from "../StepBox";
 import { GenderChoice } from "./GenderChoice";
 import "./TimendoContactForm.css";
@@ -42,6 +42,8 @@ const ContactFormView = ClassNamePrefix(function ContactFormView({
     if (defaultNote && !fields.note.value) setFieldValue("note", defaultNote);
   });
   useEffect(() => reportForm({ isPristine: isPristine(fields, defaultNote) }));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a field that shows an error is higher
+  useEffect(requestFrameResize, [fields]);
 
   const input = (name: FieldName, trackingScope: string, look: Partial<FormFieldProps>) => (
     <div data-tracking-scope={trackingScope}>
