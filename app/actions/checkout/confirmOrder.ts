@@ -10,21 +10,24 @@ import { storage } from "@core/storage/storage";
 import { isEmpty } from "@core/values/isEmpty";
 import { initializeAmazonPay, logoutAmazonPay } from "./amazonPay";
 
-const CONFIRMED_KEY = "confirmedOrderCode";
+const CONFIRMED_KEY = "confirmedOrderCodes";
+/** They travel with every request. */
+const MAX_CONFIRMED = 20;
 
 /** On the device, for a provider's page can send the customer back a second time, with an empty store. */
-export const markConfirmed = (orderCode: string) => storage.default("session").set(CONFIRMED_KEY, orderCode);
+export const markConfirmed = (orderCode: string) =>
+  storage.default("session").set(CONFIRMED_KEY, [orderCode, ...confirmedCodes()].slice(0, MAX_CONFIRMED));
 
-const isConfirmed = (orderCode: string) =>
-  String(storage.default("session").get<string | number>(CONFIRMED_KEY)) === orderCode;
+/** Of every tab: an earlier order's page may still be open when a later one is confirmed. */
+const confirmedCodes = (): string[] => storage.default("session").get(CONFIRMED_KEY) ?? [];
 
 /** Empties the cart and reports the sale, once for an order: the way back may show its page again much later. */
 export function confirmOrder(order: Partial<CheckoutOrder>, history: EnhancedHistory): AppThunk {
   return (dispatch, getState) => {
     const { locale } = getState();
     const { code = "", orderStatus } = order;
-    const isNew = !isConfirmed(code);
-    markConfirmed(code);
+    const isNew = !confirmedCodes().includes(code);
+    if (isNew) markConfirmed(code);
     // The order stands whether or not the back end hears this, and the client has reported the failure.
     if (isNew && orderStatus && orderStatus !== "ERROR") dispatch(clearCart()).catch(() => undefined);
 

@@ -77,6 +77,8 @@ describe("the return from a payment", () => {
       expect([sent("payment/status"), storedOrderCode()]).toEqual([[{ orderCode: 4711 }], null]);
 
       update(() => history.push("/"));
+      // In another tab.
+      markConfirmed("4712");
       update(() => history.back());
       expect(find(".ordernumber")).not.toBeNull();
       expect(sent("cart/cleanup")).toHaveLength(times);
