@@ -30,6 +30,8 @@ export interface RequestOptions {
   allowNoResponseBody?: boolean;
   /** The address holds a credential, and stays out of the list of what a screen has loaded. */
   hasSecretAddress?: boolean;
+  /** Called when a writing request has its token and leaves: before that, nothing has been asked for. */
+  onSend?: () => void;
 }
 
 /** With the answer of the CSRF token request. */
@@ -48,8 +50,11 @@ export function createApiForEndpoint(endpoint: string, config: Config): Api {
   const get: Operation<RequestOptions> = (path, options = {}) => call("GET", endpoint, path, options, config);
   const write =
     (method: RequestMethod): Operation<RequestOptions> =>
-    async (path, options = {}) =>
-      call(method, endpoint, path, await withToken(options, config), config);
+    async (path, options = {}) => {
+      const callOptions = await withToken(options, config);
+      options.onSend?.();
+      return call(method, endpoint, path, callOptions, config);
+    };
 
   return { get, post: write("POST"), put: write("PUT"), del: write("DELETE") };
 }

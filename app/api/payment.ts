@@ -10,7 +10,8 @@ import { createApiForEndpoint } from "./createApiForEndpoint";
 export function payment(config: Config) {
   const api = createApiForEndpoint("/payment", config);
   return {
-    start: (data: PaymentStartRequest) => api.post<PaymentStartAnswer>("start", { data }),
+    start: (data: PaymentStartRequest, onSend: () => void) =>
+      api.post<PaymentStartAnswer>("start", { data, onSend }),
     getPaymentStatus: (data: PaymentStatusRequest) => api.post<PaymentStatusAnswer>("status", { data }),
   };
 }

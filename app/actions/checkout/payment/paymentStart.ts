@@ -1,8 +1,11 @@
+import { explainedBy } from "@app/actions/checkout/explainedBy";
 import { type AppRequest, write } from "@app/actions/requests";
 import { actiontypes } from "@app/actiontypes";
+import { isRefusal } from "@app/api/createApiForEndpoint";
 import { payment } from "@app/api/payment";
 import type { PaymentStartAnswer } from "@core/checkout/PaymentStart";
-import { explainedAsPayment, markOrderOpen } from "./openOrder";
+import { readableFailure } from "@core/requests/outcome";
+import { explainedAsPayment, isOrderOpen, markOrderEnded, markOrderOpen, PAYMENT_FAILED } from "./openOrder";
 
 /** Places the order. However its payment ends, the provider sends the customer back to `closeUrl`. */
 export function paymentStart(closeUrl: string, trackData = ""): AppRequest<PaymentStartAnswer> {
@@ -16,9 +19,24 @@ export function paymentStart(closeUrl: string, trackData = ""): AppRequest<Payme
   };
   return write({
     type: actiontypes.REQUEST_PAYMENT_START,
-    send({ config, locale }) {
-      markOrderOpen();
-      return payment(config).start(request).catch(explainedAsPayment(locale));
+    async send({ config, locale }) {
+      const wasOpen = isOrderOpen();
+      // An earlier order may stand all the same.
+      const markNotPlaced = () => !wasOpen && markOrderEnded();
+      let isSent = false;
+      function onSend() {
+        isSent = true;
+        markOrderOpen();
+      }
+
+      try {
+        const answer = await payment(config).start(request, onSend);
+        if (!answer.orderCode) markNotPlaced();
+        return answer;
+      } catch (reason) {
+        if (isRefusal(readableFailure(reason, locale))) markNotPlaced();
+        return isSent ? explainedAsPayment(locale)(reason) : explainedBy(locale, PAYMENT_FAILED)(reason);
+      }
     },
     failureShownBy: "caller",
   });

@@ -5,7 +5,9 @@ import type { PaymentStartAnswer } from "@core/checkout/PaymentStart";
 import { osUtils } from "@core/device/osUtils";
 import { environment } from "@core/environment";
 import type { EnhancedHistory } from "@core/history/types";
+import type { Locale } from "@core/locale/locale";
 import type { Failure } from "@core/requests/outcome";
+import { PAYMENT_FAILED } from "./openOrder";
 import { removeOrderCode, storeOrderCode } from "./orderCode";
 import { clearCreditCardData, enableIntermediate } from "./paymentStart";
 import { inAppBrowser, isWebAddress, openProviderForm, redirectToWirecardPayment } from "./providerPage";
@@ -19,6 +21,10 @@ export function createTrackingData(): string {
 export const needsNoProvider = (paymentCode: string) =>
   paymentCode === "coupon" || paymentCode === "oncollection" || paymentCode.includes("ondelivery");
 
+/** Why an answer has no order, or none that can be paid. */
+export const refusalOf = ({ messages }: PaymentStartAnswer, locale: Locale) =>
+  messages?.[0]?.text || locale.getMessage(PAYMENT_FAILED);
+
 /** Hands the customer on to wherever the answer to a payment start says. */
 export function startPayment(
   answer: PaymentStartAnswer,
@@ -27,7 +33,7 @@ export function startPayment(
 ): AppThunk {
   return (dispatch, getState) => {
     const { config, locale } = getState();
-    const { orderCode, redirectUrl, htmlFragmentBody, messages } = answer;
+    const { orderCode, redirectUrl, htmlFragmentBody } = answer;
 
     function openIntermediatePage() {
       dispatch(enableIntermediate(true));
@@ -47,8 +53,7 @@ export function startPayment(
       if (htmlFragmentBody) return redirectToSofortPayment(htmlFragmentBody);
     }
 
-    const message = messages?.[0]?.text || locale.getMessage("error.message.paymentFailed");
-    dispatch(displayMessageAndRedirect(message, (path) => history.push(path)));
+    dispatch(displayMessageAndRedirect(refusalOf(answer, locale), (path) => history.push(path)));
   };
 }
 

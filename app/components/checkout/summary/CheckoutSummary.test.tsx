@@ -1,22 +1,30 @@
-import { storedOrderCode } from "@app/actions/checkout/payment/orderCode";
-import { accepted, dialogShows, lost, refused } from "@app/testing/basketShop";
+import { isOrderOpen, markOrderEnded, markOrderOpen } from "@app/actions/checkout/payment/openOrder";
+import { removeOrderCode, storedOrderCode } from "@app/actions/checkout/payment/orderCode";
+import { accepted, dialogShows, lost, openDialog, refused } from "@app/testing/basketShop";
 import { openCheckout, sampleContent } from "@app/testing/checkoutShop";
 import { watchLocation } from "@app/testing/paymentProviders";
+import { heldBack } from "@app/testing/productShop";
 import { sampleAddress } from "@core/testing/sampleAddress";
 import { update } from "@core/testing/show";
-import { expect, it } from "vitest";
+import { beforeEach, expect, it } from "vitest";
 
 const BUY = "[data-tracking-scope=buy]";
 const never = () => new Promise<Response>(() => {});
+
+beforeEach(() => {
+  markOrderEnded();
+  removeOrderCode();
+});
 
 async function openStep(
   paymentCode: string,
   start: () => Response | Promise<Response>,
   features: string[] = [],
+  answers = {},
 ) {
   const checkout = openCheckout("/checkout/summary", {
     content: { selectedPaymentOptionCode: paymentCode },
-    answers: { "payment/start": start, "payment/status": never },
+    answers: { "payment/start": start, "payment/status": never, ...answers },
     features,
   });
   await expect.poll(() => checkout.find(".order-summary")).not.toBeNull();
@@ -57,6 +65,44 @@ it.each([
   expect(sent("payment/start")).toHaveLength(1);
 });
 
+const placed = () => accepted({ orderCode: "A1", redirectUrl: "https://shop.test/checkout/close" });
+const withStatus = (status: object) => () => accepted({ order: { code: "A1", ...status } });
+
+it.each([
+  ["stands", placed, withStatus({ orderStatus: "ON_VALIDATION" }), "/checkout/thankyou", "", false],
+  ["waits for a provider", placed, withStatus({ paymentStatus: "NOTPAID" }), "/checkout/payment", "", false],
+  ["is in doubt", placed, lost, "/checkout/payment", "see your inbox", true],
+  [
+    "was not placed",
+    () => accepted({ messages: [{ text: "Later" }] }),
+    lost,
+    "/checkout/payment",
+    "Later",
+    false,
+  ],
+])(
+  "asks about the order of a customer who goes back while it starts: it %s",
+  async (_case, start, status, path, text, isOpen) => {
+    const answer = heldBack(start);
+    const { order, history, sent, store } = await openStep("invoice", answer, [], {
+      "payment/status": status,
+    });
+    order();
+    await expect.poll(() => sent("payment/start")).toHaveLength(1);
+    update(() => history.push("/checkout/payment"));
+    answer.release();
+    await expect.poll(() => store.getState().checkout.paymentStartLoading).toBe(false);
+    await expect.poll(() => store.getState().checkout.paymentStatusLoading).toBe(false);
+    await (text ? dialogShows(text) : expect.poll(isOrderOpen).toBe(false));
+    expect([history.location.pathname, openDialog() !== null, isOrderOpen()]).toEqual([
+      path,
+      text !== "",
+      isOpen,
+    ]);
+    expect(storedOrderCode()).toBe(isOpen ? "A1" : null);
+  },
+);
+
 it("leads to the provider again, without a second order, when the browser was stopped on the way", async () => {
   const assign = watchLocation();
   const { order, press, sent } = await openStep("bank", () =>
@@ -71,26 +117,52 @@ it("leads to the provider again, without a second order, when the browser was st
 });
 
 it.each([
-  ["is lost", lost, "see your inbox"],
-  ["is refused", () => refused("Sold out"), "Sold out"],
+  ["is lost", lost, "see your inbox", true],
+  ["is refused", () => refused("Sold out"), "Sold out", false],
   [
     "has only a message",
     () => accepted({ redirectUrl: "https://bank.test/", messages: [{ text: "Later" }] }),
     "Later",
+    false,
   ],
-  ["leads nowhere", () => accepted({ orderCode: "A1" }), "error.message.paymentFailed"],
+  ["leads nowhere", () => accepted({ orderCode: "A1" }), "error.message.paymentFailed", true],
   [
     "leads to a script",
     () => accepted({ orderCode: "A1", redirectUrl: " javascript:alert(1)" }),
     "error.message.paymentFailed",
+    true,
   ],
-])("goes back to the payment step from a start that %s", async (_case, start, text) => {
+])("goes back to the payment step from a start that %s", async (_case, start, text, isOpen) => {
   const { order, arrivesAt, sent } = await openStep("bank", start);
   order();
   await dialogShows(text);
   await arrivesAt("/checkout/payment");
-  expect([sent("payment/start").length, storedOrderCode()]).toEqual([1, null]);
+  expect([sent("payment/start").length, storedOrderCode(), isOrderOpen()]).toEqual([1, null, isOpen]);
 });
+
+it("sends nobody to their inbox for an order that has never left", async () => {
+  const { order } = await openStep("bank", never, [], { csrftoken: lost });
+  order();
+  await dialogShows("error.message.paymentFailed");
+  expect(isOrderOpen()).toBe(false);
+});
+
+it("remembers an earlier order that may stand when a later one is refused", async () => {
+  markOrderOpen();
+  const { order } = await openStep("bank", () => refused("Sold out"));
+  order();
+  await dialogShows("Sold out");
+  expect(isOrderOpen()).toBe(true);
+});
+order();
+await dialogShows("error.message.paymentFailed");
+expect(isOrderOpen()).toBe(false);
+
+markOrderOpen();
+const second = await openStep("bank", () => refused("Sold out"));
+second.order();
+await dialogShows("Sold out");
+expect(isOrderOpen()).toBe(true);
 
 it("orders nothing by a summary that has not been loaded, and leaves one that fails", async () => {
   const { press, sent, arrivesAt } = openCheckout("/checkout/summary", {

@@ -1,6 +1,7 @@
 import { paymentStart } from "@app/actions/checkout/payment/paymentStart";
 import { createCloseUrl } from "@app/actions/checkout/payment/providerPage";
-import { createTrackingData, needsNoProvider } from "@app/actions/checkout/payment/startPayment";
+import { settleLateOrder } from "@app/actions/checkout/payment/settleLateOrder";
+import { createTrackingData, needsNoProvider, refusalOf } from "@app/actions/checkout/payment/startPayment";
 import type { AppThunk } from "@app/reducer/reducers";
 import { useAppDispatch } from "@app/store/hooks";
 import type { PaymentStartAnswer } from "@core/checkout/PaymentStart";
@@ -20,7 +21,7 @@ interface PaymentRoad {
 
 /** Starts at most one payment, however often it is called. */
 export function useSendOrder({ start, fail }: PaymentRoad) {
-  const { config, history } = useAppContext();
+  const { config, locale, history } = useAppContext();
   const dispatch = useAppDispatch();
   const isCurrent = useIsCurrent();
   const paymentStarted = useRef(false);
@@ -38,9 +39,10 @@ export function useSendOrder({ start, fail }: PaymentRoad) {
     if (state === "done") {
       const handOn = () => dispatch(start(answer, paymentCode, history));
       if (!environment().isNative) handOnAgain.current = handOn;
-      // An order that is final is confirmed also to a customer who has gone back meanwhile.
-      if (isCurrent() || (answer.orderCode && needsNoProvider(paymentCode))) handOn();
-      return;
+      const { orderCode } = answer;
+      if (isCurrent() || (orderCode && needsNoProvider(paymentCode))) return handOn();
+      if (orderCode) return dispatch(settleLateOrder(orderCode, history));
+      return void dispatch(fail({ errors: [{ message: refusalOf(answer, locale) }] }));
     }
 
     paymentStarted.current = false;
