@@ -1,5 +1,5 @@
 import { actiontypes } from "@app/actiontypes";
-import { loadingFactory } from "@app/utils/reducerFactories";
+import { failedFactory, loadingFactory } from "@app/utils/reducerFactories";
 import type { Failure } from "@core/requests/outcome";
 import type { Reducer } from "@core/store/action";
 import type { MonthlyOffer, OfferMonth, TarifoPeriod } from "@core/tarifo/types";
@@ -79,6 +79,8 @@ export const monthlyOffersReducer = combineReducers({
   offers,
   loading: loadingFactory(actiontypes.REQUEST_MONTHLYOFFERS, actiontypes.REQUEST_CURRENT_TARIFO),
   error,
+  /** The other request's success clears `error`, but brings no offers. */
+  haveOffersFailed: failedFactory(actiontypes.REQUEST_MONTHLYOFFERS),
   showMonth,
   currentTariFo,
   currentMonth,

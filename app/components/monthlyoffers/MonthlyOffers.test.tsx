@@ -1,5 +1,7 @@
+import { setShowMonth } from "@app/actions/tarifo/setShowMonth";
 import { accepted } from "@app/testing/basketShop";
 import { lost, openCardShop, refusedWith } from "@app/testing/cardShop";
+import { update } from "@core/testing/show";
 import { expect, it, onTestFinished, vi } from "vitest";
 import MonthlyOffers from "./MonthlyOffers";
 import { offerMonths } from "./offerMonths";
@@ -15,6 +17,7 @@ function open(address: string, answers = {}) {
   return openCardShop(MonthlyOffers, address, {
     path: "/monthlyoffers/:offerKey?",
     config: { isVok: false },
+    messages: { "mobile.error.message.default": "Later", "mobile.tarifo.monthlyOffers.empty": "None yet" },
     answers: { "tfc/offers": () => accepted({ offers }), ...answers },
   });
 }
@@ -53,6 +56,18 @@ it("names the chosen month also when its offers are refused", async () => {
   press("input[type=radio]");
   await showsDialog("Not yet.");
   expect(store.getState().monthlyOffers).toMatchObject({ offers: [], currentMonth: 3, showMonth: false });
+});
+
+it("does not take a failure for a month without offers once the list of months is closed", async () => {
+  const { find, press, showsDialog, store } = open("/monthlyoffers", {
+    "tfc/offers": lost,
+    "tfc/current": () => accepted(period("2020-01", "2020-05")),
+  });
+  await showsDialog("error.title.attention");
+  press(".subheader__button--listingright");
+  await expect.poll(() => find(".monthlist")).toBeDefined();
+  update(() => void store.dispatch(setShowMonth(false)));
+  await expect.poll(() => find(".errormessages")?.textContent).toBe("Later");
 });
 
 it("keeps the offers when the months can't be had", async () => {

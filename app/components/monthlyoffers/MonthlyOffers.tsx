@@ -29,7 +29,9 @@ const TITLE = "tfc.title";
 export default function MonthlyOffers({ match }: Pick<RouteProperties, "match">) {
   const { config, locale } = useAppContext();
   const dispatch = useAppDispatch();
-  const { offers, loading, error, showMonth, currentMonth } = useAppSelector((state) => state.monthlyOffers);
+  const { offers, loading, error, haveOffersFailed, showMonth, currentMonth } = useAppSelector(
+    ({ monthlyOffers }) => monthlyOffers,
+  );
   const firstLoad = useLoad(offers.length === 0 && getMonthlyOffers());
   const isLoading = loading || firstLoad.state === "loading";
 
@@ -62,7 +64,7 @@ export default function MonthlyOffers({ match }: Pick<RouteProperties, "match">)
     >
       {!isLoading && offers.length > 0 && <Offers offers={offers} offerKey={match.params.offerKey} />}
       {!isLoading && offers.length === 0 && (
-        <Notice code={error ? undefined : "tarifo.monthlyOffers.empty"} />
+        <Notice code={haveOffersFailed ? undefined : "tarifo.monthlyOffers.empty"} />
       )}
       {config.isVok ? (
         <>
