@@ -1,5 +1,6 @@
 import { LoadingIndicator } from "@app/components/common/LoadingIndicator";
 import { useAppSelector } from "@app/store/hooks";
+import { useServerMarkup } from "@core/react/useServerMarkup";
 import { useLoad } from "@core/requests/hooks";
 import type { RouteProperties } from "@core/router/RouterContext";
 import { isFeatureEnabled } from "@shared/actions/configuration";
@@ -13,13 +14,17 @@ interface FeatureFlagRouteProps extends RouteProperties {
   featureFlag: string;
 }
 
-/** Asks the back end whether a feature is on before it decides between two screens. */
+/**
+ * Asks the back end whether a feature is on, and decides between two screens. Only what the shop does not know yet
+ * is waited for: a screen that starts anew with its query would lose what is typed meanwhile.
+ */
 export function FeatureFlagRoute(properties: FeatureFlagRouteProps) {
   const { component, fallbackComponent, featureFlag } = properties;
   const isOn = useAppSelector(({ sharedConfiguration }) => sharedConfiguration.features[featureFlag]);
   const { state } = useLoad(isFeatureEnabled(featureFlag), featureFlag);
+  const isServerMarkup = useServerMarkup();
   // Deferred, so that the screen is drawn in the background while the page still slides in.
-  const isAsking = useDeferredValue(state === "loading");
+  const isAsking = useDeferredValue(isServerMarkup || (state === "loading" && isOn === undefined));
 
   if (isAsking) return <LoadingIndicator loading />;
   const Screen = isOn ? component : fallbackComponent;

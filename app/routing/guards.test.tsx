@@ -1,12 +1,14 @@
 import { actiontypes } from "@app/actiontypes";
 import { configureStore } from "@app/store/configureStore";
 import { showInShop } from "@app/testing/showInShop";
-import { answerRequests, empty } from "@core/testing/answerRequests";
+import { Route } from "@core/router/Route";
+import { answerRequests, empty, json } from "@core/testing/answerRequests";
 import { update } from "@core/testing/show";
 import { testConfig } from "@core/testing/testConfig";
 import { expect, it } from "vitest";
 import { AuthenticatedRoute } from "./AuthenticatedRoute";
 import { CartRoute } from "./CartRoute";
+import { FeatureFlagRoute } from "./FeatureFlagRoute";
 
 const Screen = () => "screen";
 
@@ -65,6 +67,31 @@ it("checks the session of a guest itself when nobody does", async () => {
     config: testConfig({ baseUrl: "https://shop.test" }),
   });
   await expect.poll(() => history.getCurrentPath()).toBe("/account");
+});
+
+it.each([
+  ["waits for a feature that it does not know", [], "", "screen"],
+  [
+    "shows at once what it knows of a feature, and follows the answer",
+    [{ code: "x", enabled: false }],
+    "other",
+    "screen",
+  ],
+])("%s", async (_, features, atOnce, later) => {
+  answerRequests(() => json({ code: "feature.x", enabled: true }));
+  const store = configureStore();
+  store.dispatch({ type: "SHARED_GET_ALL_FEATURES_SUCCESS", data: { features } });
+  const { sharedConfiguration } = store.getState();
+  const { page } = showInShop(
+    <Route
+      render={(route) => (
+        <FeatureFlagRoute {...route} featureFlag="x" component={Screen} fallbackComponent={() => "other"} />
+      )}
+    />,
+    { state: { sharedConfiguration } },
+  );
+  expect(page.textContent).toBe(atOnce);
+  await expect.poll(() => page.textContent).toBe(later);
 });
 
 it.each([
