@@ -18,9 +18,13 @@ export function useClearableInput({ props: { type, value, defaultValue } }: Wrap
 
   // React copies the value of an input into its attribute, where markup, styles and tags can read it.
   const password = type === "password" && typeof value === "string" ? value : undefined;
+  const given = useRef("");
   useLayoutEffect(() => {
     const input = element.current;
-    if (input && password !== undefined && input.value !== password) input.value = password;
+    // Over the server's markup a password manager may have been quicker than the script.
+    if (!input || password === undefined || password === given.current) return;
+    given.current = password;
+    if (input.value !== password) input.value = password;
   }, [password]);
 
   const operations: ClearableInput = {

@@ -1,5 +1,6 @@
+import { useClearableInput } from "@core/forms/useClearableInput";
 import { takeOver, update } from "@core/testing/show";
-import { useState } from "react";
+import { cloneElement, useState } from "react";
 import { renderToString } from "react-dom/server";
 import { expect, it } from "vitest";
 import { repeatEarlyEntries } from "./repeatEarlyEntries";
@@ -8,6 +9,10 @@ function Form() {
   const [text, setText] = useState("");
   const [country, setCountry] = useState("at");
   const [isTicked, setTicked] = useState(false);
+  const [password, setPassword] = useState("");
+  const secret = (
+    <input type="password" value={password} onChange={({ target }) => setPassword(target.value)} />
+  );
   return (
     <form>
       <input value={text} onChange={({ target }) => setText(target.value)} />
@@ -16,7 +21,8 @@ function Form() {
         <option value="at">Austria</option>
       </select>
       <input type="checkbox" checked={isTicked} onChange={() => setTicked(!isTicked)} />
-      <output>{JSON.stringify([text, country, isTicked])}</output>
+      {cloneElement(secret, useClearableInput(secret).binding)}
+      <output>{JSON.stringify([text, country, isTicked, password.length])}</output>
     </form>
   );
 }
@@ -25,15 +31,16 @@ it("keeps what was entered before the page came alive", () => {
   const page = document.createElement("div");
   page.innerHTML = renderToString(<Form />);
   document.body.append(page);
-  const [text, box] = document.querySelectorAll("input");
+  const [text, box, secret] = document.querySelectorAll("input");
   const list = document.querySelector("select");
-  if (!text || !box || !list) throw new Error("The server has drawn no form.");
+  if (!text || !box || !secret || !list) throw new Error("The server has drawn no form.");
   text.value = "mia";
   box.checked = true;
+  secret.value = "long enough";
   list.value = "de";
 
   takeOver(page, <Form />);
   update(repeatEarlyEntries);
-  expect(document.querySelector("output")?.textContent).toBe('["mia","de",true]');
-  expect([text.value, box.checked, list.value]).toEqual(["mia", true, "de"]);
+  expect(document.querySelector("output")?.textContent).toBe('["mia","de",true,11]');
+  expect([text.value, box.checked, list.value, secret.value]).toEqual(["mia", true, "de", "long enough"]);
 });
