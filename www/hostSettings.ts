@@ -3,6 +3,7 @@ import type { ConfigurationTable, SettingsSection } from "@core/configuration/co
 import { deepMerge } from "@core/configuration/deepMerge";
 import type { Env } from "@core/environment";
 import { pickBy } from "es-toolkit";
+import { pageIsStyled } from "./pageIsStyled";
 import { applicationTable } from "./tables/applicationTable";
 import { environmentTable } from "./tables/environmentTable";
 import { baseUrlMatchers } from "./tables/hostMatchers";
@@ -20,8 +21,10 @@ export function readHostSettings(): HostSettings {
   try {
     return JSON.parse(document.getElementById("host-settings")?.textContent ?? "{}");
   } catch (reason) {
-    console.error("The host's settings can't be read: ", reason);
-    return {};
+    // Without them the page would open as another country's shop.
+    const sentence = `The settings in this page's element "host-settings" can't be read. ${reason}`;
+    void pageIsStyled().then(() => document.body.replaceChildren(sentence));
+    throw new Error(sentence);
   }
 }
 

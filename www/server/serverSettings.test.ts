@@ -22,6 +22,7 @@ it.each<[unknown, string]>([
   [{ hosts, port: "80" }, '"port" must be a whole number from 0 to 65535, not "80"'],
   [{ hosts: { "https://shop.test": { settings } } }, 'without scheme and port, not "https://shop.test"'],
   [{ hosts: { "shop.test": settings } }, '"rail" of shop.test is no setting'],
+  [withSettings({ desktopBaseURL: "https://shop.test" }), '"desktopBaseURL" of shop.test is no setting'],
   [withSettings({ rail: "Pellaro" }), '"rail" of shop.test must be one of dornvale, pellaro, sandrik'],
   [withSettings({ countryCode: "fr" }), '"countryCode" of shop.test must be one of at,'],
   [withSettings({ baseUrl: undefined }), '"baseUrl" of shop.test is missing'],
@@ -35,4 +36,11 @@ it.each<[unknown, string]>([
 ])("tells what is wrong with %j", async (file, sentence) => {
   vi.mocked(readFile).mockResolvedValue(typeof file === "string" ? file : JSON.stringify(file));
   await expect(readServerSettings("shop.json")).rejects.toThrow(sentence);
+});
+
+it("takes settings with a value in the tables, and those without", async () => {
+  const others = { oauthClients: { user: { id: "shop" } }, captcha: { sitekey: "key" } };
+  vi.mocked(readFile).mockResolvedValue(JSON.stringify(withSettings(others)));
+  const { hosts } = await readServerSettings("shop.json");
+  expect(hosts.get("shop.test")?.settings).toEqual({ ...settings, ...others });
 });

@@ -1,7 +1,10 @@
 import { readFile } from "node:fs/promises";
-import { isPlainObject } from "es-toolkit";
+import type { Settings } from "@core/configuration/settings";
+import { isPlainObject, omit } from "es-toolkit";
 import type { HostSettings } from "../hostSettings";
+import { applicationTable } from "../tables/applicationTable";
 import { countries } from "../tables/countries";
+import { environmentTable } from "../tables/environmentTable";
 
 /** The settings file of a server; README's "Deploy it" explains it. */
 export interface ServerSettings {
@@ -12,6 +15,26 @@ export interface ServerSettings {
   /** By host name. */
   hosts: Map<string, HostSettings>;
 }
+
+type OptionalSetting = {
+  [Name in keyof Settings]-?: undefined extends Settings[Name] ? Name : never;
+}[keyof Settings];
+
+/** The tables have all others. */
+const optionalSettings: Record<OptionalSetting, true> = {
+  captcha: true,
+  country: true,
+  countrySuffix: true,
+  iso: true,
+  loadingIndicatorContent: true,
+  native: true,
+  onlineOnlyEyecatcher: true,
+  orderDetailDefaultImageWidth: true,
+  orderStatusMock: true,
+  title: true,
+};
+const sections = [applicationTable, environmentTable].flatMap((table) => Object.values(table));
+const knownSettings = [optionalSettings, ...sections].flatMap((section) => Object.keys(section));
 
 /** What a setting must be, in the words of the sentence that says so. */
 interface Rule<Value> {
@@ -61,6 +84,7 @@ function parseHost(name: string, host: unknown): HostSettings {
   const { settings: given, contentSources = [], ...others } = check(name, host, record);
   refuse(others, ` of ${name}`);
   const settings = check(of("settings"), given, record);
+  refuse(omit(settings, knownSettings), ` of ${name}`);
   check(of("rail"), settings.rail, oneOf(["dornvale", "pellaro", "sandrik"]));
   check(of("countryCode"), settings.countryCode, oneOf(Object.keys(countries)));
   check(of("baseSite"), settings.baseSite, text);
