@@ -154,15 +154,6 @@ it("remembers an earlier order that may stand when a later one is refused", asyn
   await dialogShows("Sold out");
   expect(isOrderOpen()).toBe(true);
 });
-order();
-await dialogShows("error.message.paymentFailed");
-expect(isOrderOpen()).toBe(false);
-
-markOrderOpen();
-const second = await openStep("bank", () => refused("Sold out"));
-second.order();
-await dialogShows("Sold out");
-expect(isOrderOpen()).toBe(true);
 
 it("orders nothing by a summary that has not been loaded, and leaves one that fails", async () => {
   const { press, sent, arrivesAt } = openCheckout("/checkout/summary", {
