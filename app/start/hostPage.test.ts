@@ -1,6 +1,7 @@
+import { setEnvironment } from "@core/testing/setEnvironment";
 import { testConfig } from "@core/testing/testConfig";
 import { beforeEach, expect, it } from "vitest";
-import { addBrandMarks, fillSharingTags } from "./hostPage";
+import { addBrandMarks, describePage, fillSharingTags } from "./hostPage";
 
 beforeEach(() => {
   globalThis.VERSION = { major: 2, minor: 34, patch: 0, packageVersion: { version: "2.34" } };
@@ -18,6 +19,15 @@ it("describes a shared page, from the desktop shop's mobile address where there 
     "https://m.www.shop.example",
     "https://m.www.shop.example/resources/images/touch-icon-144.png",
   ]);
+});
+
+it("leaves a server's page the title of its screen, and gives it the shop's between screens", async () => {
+  setEnvironment({ isSSRClient: true });
+  document.head.innerHTML = "<title>Sofas</title>";
+  describePage(testConfig({ title: "Shop" }));
+  expect(document.title).toBe("Sofas");
+  document.querySelector("title")?.remove();
+  await expect.poll(() => document.title).toBe("Shop");
 });
 
 it("gives Sandrik's shops renewed icons where they have their own, and the others their app", () => {

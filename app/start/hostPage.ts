@@ -32,10 +32,21 @@ export function sharingTags(config: Config): Record<string, string> {
 }
 
 export function describePage(config: Config): void {
-  document.title = config.get("title") ?? "";
+  const title = config.get("title") ?? "";
+  if (environment().isSSRClient) titleWhenMissing(title);
+  else document.title = title;
   for (const [name, value] of Object.entries(rootAttributes(config))) {
     document.documentElement.setAttribute(name, value);
   }
+}
+
+/** A server's page has its screen's title, and that one goes with the screen. */
+function titleWhenMissing(title: string) {
+  new MutationObserver((_changes, observer) => {
+    if (document.querySelector("title")) return;
+    document.title = title;
+    observer.disconnect();
+  }).observe(document.head, { childList: true });
 }
 
 export function fillSharingTags(config: Config): void {

@@ -97,6 +97,15 @@ it("lets no text of title or state end its element", async () => {
   expect(JSON.parse(answer.body.match(/__PRELOADED_STATE__ = (.*?)<\/script>/)![1]!)).toBe(text);
 });
 
+it.each([
+  ["", ["Shop"]],
+  ['<meta name="robots" content="index"/><title>Sofas</title>', ["Sofas"]],
+])("has one title, with %j of its screen", async (head, titles) => {
+  const { answer } = await visit({ head });
+  expect(answer.body).toContain(head);
+  expect([...answer.body.matchAll(/<title>([^<]*)/g)].map(([, title]) => title)).toEqual(titles);
+});
+
 it("names the styles and scripts of the page's screens and of what they import, each once", async () => {
   const { answer } = await visit({ sources: ["../app/Listing.tsx"] });
   const links = [...answer.body.matchAll(/rel="(\w+)" crossorigin href="\/assets\/(.*?)"/g)];

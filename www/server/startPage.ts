@@ -34,7 +34,9 @@ const linkTo = (file: string) =>
 
 function withMarkup(built: string, rendered: RenderedPage): string {
   let page = replace(built, / lang="[^"]*"/, attributeText(rendered.attributes));
-  page = replace(page, /<title>[^<]*/, `${rendered.head}<title>${escapeHtml(rendered.title)}`);
+  // A screen without a title of its own has the shop's.
+  const title = rendered.head.includes("<title>") ? "" : `<title>${escapeHtml(rendered.title)}</title>`;
+  page = replace(page, /<title>[^<]*<\/title>/, rendered.head + title);
   for (const [property, content] of Object.entries(rendered.sharingTags)) {
     page = replace(page, `property="${property}" content=""`, attributeText({ property, content }).trim());
   }
