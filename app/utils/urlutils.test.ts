@@ -21,7 +21,6 @@ import {
   getCurrentHash,
   getCurrentPathArray,
   getRelativePath,
-  getReplacedUrl,
   isCheckoutPage,
   removeHashAndQueryParams,
   replaceQueryParam,
@@ -190,12 +189,6 @@ describe("the current route", () => {
     expect(isCheckoutPage()).toBe(true);
     standAt("https://m.shop.test/checkout/cart");
     expect(isCheckoutPage()).toBe(false);
-  });
-
-  it("is written with a slash in the phone app", () => {
-    standAt("file:///index.html#p/1");
-    setEnvironment({ isNative: true });
-    expect(getReplacedUrl()).toBe("file:///index.html#/p/1");
   });
 
   it("needs corrected addresses only on a page that is a file", () => {

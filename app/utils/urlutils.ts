@@ -1,5 +1,4 @@
 import type { Config } from "@core/configuration/configuration";
-import { environment } from "@core/environment";
 import { getRelativePath, getSeoUrl, isAbsoluteUrl } from "@core/urls/address";
 
 export { openInNewWindow } from "@core/urls/openInNewWindow";
@@ -73,10 +72,4 @@ export function getCurrentPathArray(config: Config): [query: Record<string, stri
       return [name, value.join("=")];
     });
   return [Object.fromEntries(pairs), ...route.slice(0, queryStart).split("/")];
-}
-
-export function getReplacedUrl(): string {
-  if (typeof window === "undefined") return "";
-  const { href, hash } = window.location;
-  return environment().isNative && !hash.includes("#/") ? href.replace("#", "#/") : href;
 }

@@ -1,14 +1,7 @@
 import { useAppSelector } from "@app/store/hooks";
-import { getReplacedUrl } from "@app/utils/urlutils";
-import { useRef, useState } from "react";
 
-/** What a screen keeps below its content. It belongs to the address at which it was born and takes no other's. */
+/** What a screen keeps below its content. A page that is left stands still, so its footer stays as it was. */
 export function StickyFooter() {
-  const newest = useAppSelector(({ stickyfooter }) => stickyfooter.stickyfooterConfig);
-  const [address] = useState(getReplacedUrl);
-  const shown = useRef(newest);
-  if (getReplacedUrl() === address) shown.current = newest;
-
-  const { content } = shown.current;
+  const { content } = useAppSelector(({ stickyfooter }) => stickyfooter.stickyfooterConfig);
   return content && <div className="stickyfooter">{content}</div>;
 }
