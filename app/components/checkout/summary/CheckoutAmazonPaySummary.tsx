@@ -9,6 +9,7 @@ import { showError } from "@app/actions/showError";
 import { AmazonPayLogout } from "@app/components/amazonpay/AmazonPayLogout";
 import { useAppDispatch } from "@app/store/hooks";
 import { useAppContext } from "@core/react/AppContext";
+import { useLatest } from "@core/react/useLatest";
 import { useIsCurrent } from "@core/router/useIsCurrent";
 import { useEffect } from "react";
 import type { SummaryProps } from "./CheckoutSummary";
@@ -16,11 +17,18 @@ import { SummaryPage } from "./SummaryPage";
 import { useSendOrder } from "./useSendOrder";
 
 /** The summary of an order through the express wallet. */
-export function CheckoutAmazonPaySummary({ summary: { answer: summary, failure } }: SummaryProps) {
+export function CheckoutAmazonPaySummary({
+  summary: { answer: summary, failure },
+  paymentStarted,
+}: SummaryProps) {
   const { history } = useAppContext();
   const dispatch = useAppDispatch();
   const isCurrent = useIsCurrent();
-  const sendOrder = useSendOrder({ start: startAmazonPayment, fail: handleAmazonPaymentError });
+  const latestSummary = useLatest(summary);
+  const sendOrder = useSendOrder(
+    { start: startAmazonPayment, fail: handleAmazonPaymentError },
+    paymentStarted,
+  );
 
   useEffect(() => {
     if (failure && isCurrent()) history.replace(dispatch(giveUpAmazonPayment(failure.errors[0]?.message)));
@@ -29,7 +37,11 @@ export function CheckoutAmazonPaySummary({ summary: { answer: summary, failure }
   async function onSend() {
     if (!summary) return;
     const read = await dispatch(getOptileExpress());
-    if (read.state === "done") return sendOrder(summary.paymentInfo.paymentCode);
+    if (read.state === "done") {
+      // The customer has been away meanwhile, and the order may be another by now.
+      if (latestSummary.current !== summary) return;
+      return sendOrder(summary.paymentInfo.paymentCode);
+    }
     if (read.state === "outdated" || !isCurrent()) return;
     showError(null, read.failure);
     dispatch(logoutAmazonPay());

@@ -166,6 +166,32 @@ it("orders nothing by a summary that has not been loaded, and leaves one that fa
   expect(sent("payment/start")).toEqual([]);
 });
 
+it("follows a cart that another tab changes, until the order is under way", async () => {
+  const costing = (grandTotalPrice: number) => () =>
+    accepted({ ...sampleContent, miniCart: { ...sampleContent.miniCart, grandTotalPrice } });
+  const changed = heldBack(costing(647.9));
+  const summaries = [costing(24.85), changed];
+  const { find, order, press, sent, loaded } = await openStep("bank", never, [], {
+    "checkout/summary": () => (summaries.shift() ?? lost)(),
+  });
+  const total = () => find(".order-summary")?.textContent;
+  expect(total()).toContain("24");
+  const comeBack = () => update(() => void document.dispatchEvent(new Event("visibilitychange")));
+
+  comeBack();
+  order();
+  await expect.poll(() => sent("checkout/summary")).toHaveLength(2);
+  changed.release();
+  await loaded();
+  expect(total()).toContain("647");
+  expect(sent("payment/start")).toEqual([]);
+
+  press(BUY);
+  comeBack();
+  await expect.poll(() => sent("payment/start")).toHaveLength(1);
+  expect(sent("checkout/summary")).toHaveLength(2);
+});
+
 it.each([
   ["equal addresses", sampleContent.miniCart, 1],
   ["another phone", { paymentAddress: sampleAddress(), deliveryAddress: sampleAddress({ phone1: "1" }) }, 2],

@@ -8,20 +8,22 @@ import type { CheckoutSummary as Summary } from "@core/checkout/CheckoutContent"
 import { useAppContext } from "@core/react/AppContext";
 import type { Progress } from "@core/requests/hooks";
 import { useIsCurrent } from "@core/router/useIsCurrent";
-import { useEffect } from "react";
+import { type RefObject, useEffect } from "react";
 import { SummaryPage } from "./SummaryPage";
 import { useSendOrder } from "./useSendOrder";
 
 export interface SummaryProps {
-  /** The load of this visit. The store may still show the last one's, by which nothing is ordered. */
+  /** The newest load. The store may still show an earlier one's, by which nothing is ordered. */
   summary: Progress<Summary>;
+  /** From the order button on, unless the start fails. */
+  paymentStarted: RefObject<boolean>;
 }
 
-export function CheckoutSummary({ summary: { answer: summary, failure } }: SummaryProps) {
+export function CheckoutSummary({ summary: { answer: summary, failure }, paymentStarted }: SummaryProps) {
   const { history } = useAppContext();
   const dispatch = useAppDispatch();
   const isCurrent = useIsCurrent();
-  const sendOrder = useSendOrder({ start: startPayment, fail: handlePaymentError });
+  const sendOrder = useSendOrder({ start: startPayment, fail: handlePaymentError }, paymentStarted);
 
   useEffect(() => {
     if (!failure || !isCurrent()) return;

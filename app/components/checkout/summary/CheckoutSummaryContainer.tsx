@@ -9,7 +9,7 @@ import { useWhenShown } from "@core/react/useWhenShown";
 import { useLoad } from "@core/requests/hooks";
 import { Redirect } from "@core/router/Redirect";
 import { getPaymentModesForDeviceType } from "@shared/actions/payment";
-import { useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { CheckoutProgressBarContainer } from "../CheckoutProgressBarContainer";
 import { useStepView } from "../useStep";
 import { CheckoutAmazonPaySummary } from "./CheckoutAmazonPaySummary";
@@ -24,7 +24,9 @@ export function CheckoutSummaryContainer(step: StepProps) {
 
 function SummaryStep({ parentLoading }: StepProps) {
   const title = useStepView("checkout.summary.title");
-  const summary = useLoad(getCheckoutSummary());
+  const paymentStarted = useRef(false);
+  const [view, setView] = useState(0);
+  const summary = useLoad(getCheckoutSummary(), view);
   const hasModes = useAppSelector((state) => getAvailablePaymentModes(state).length > 0);
   const paymentStartLoading = useAppSelector(({ checkout }) => checkout.paymentStartLoading);
   const { storage } = useAppContext();
@@ -33,12 +35,21 @@ function SummaryStep({ parentLoading }: StepProps) {
     : CheckoutSummary;
   useLoad(!hasModes && getPaymentModesForDeviceType());
 
+  // Another tab may have changed the cart meanwhile, and what is ordered must be what is shown.
+  useEffect(() => {
+    function loadAgain() {
+      if (!document.hidden && !paymentStarted.current) setView((last) => last + 1);
+    }
+    document.addEventListener("visibilitychange", loadAgain);
+    return () => document.removeEventListener("visibilitychange", loadAgain);
+  }, []);
+
   return (
     <CheckoutProgressBarContainer
       loading={parentLoading || summary.state === "loading" || paymentStartLoading}
       metaData={{ title, bodyScope: "CheckoutSummary" }}
     >
-      <Summary summary={summary} />
+      <Summary summary={summary} paymentStarted={paymentStarted} />
     </CheckoutProgressBarContainer>
   );
 }

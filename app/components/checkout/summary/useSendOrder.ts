@@ -10,7 +10,7 @@ import type { EnhancedHistory } from "@core/history/types";
 import { useAppContext } from "@core/react/AppContext";
 import type { Failure } from "@core/requests/outcome";
 import { useIsCurrent } from "@core/router/useIsCurrent";
-import { useRef } from "react";
+import { type RefObject, useRef } from "react";
 
 interface PaymentRoad {
   /** Hands the customer on to wherever the answer says. */
@@ -20,11 +20,10 @@ interface PaymentRoad {
 }
 
 /** Starts at most one payment, however often it is called. */
-export function useSendOrder({ start, fail }: PaymentRoad) {
+export function useSendOrder({ start, fail }: PaymentRoad, paymentStarted: RefObject<boolean>) {
   const { config, locale, history } = useAppContext();
   const dispatch = useAppDispatch();
   const isCurrent = useIsCurrent();
-  const paymentStarted = useRef(false);
   /** For a customer who has stopped the browser on its way to the provider. */
   const handOnAgain = useRef<() => void>(undefined);
 
