@@ -7,6 +7,7 @@ import type {
 } from "@core/account/types";
 import type { Config } from "@core/configuration/configuration";
 import type { FieldValues } from "@core/forms/fieldState";
+import { safeEncode } from "@core/urls/safeEncode";
 import type { Credentials } from "@shared/api/oauth";
 import { accountSession } from "./accountSession";
 import { createApiForEndpoint } from "./createApiForEndpoint";
@@ -37,7 +38,7 @@ export function account(config: Config) {
     login: (data: Credentials) => api.post("login", { data }),
     registration: (data: RegistrationData) => api.post("registration", { data }),
     registrationByOrder: (data: RegistrationData, code: string) =>
-      api.post(`registrationbyorder?code=${encodeURIComponent(code)}`, { data }),
+      api.post(`registrationbyorder?code=${safeEncode(code)}`, { data }),
 
     getPersonalData: () => api.get<PersonalDataAnswer>("addresses/defaultAddress"),
     getAddresses: () => api.get<AccountAddressBook>("addresses"),

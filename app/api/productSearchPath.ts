@@ -5,6 +5,7 @@ import { isReadable } from "@core/urls/isReadable";
 import { pathSegment } from "@core/urls/pathSegment";
 import { replaceQueryParam } from "@core/urls/queryParams";
 import { safeDecode } from "@core/urls/safeDecode";
+import { safeEncode } from "@core/urls/safeEncode";
 
 /**
  * Path and query of a page of the product search; `params` continues the query, so it begins with "&".
@@ -29,7 +30,7 @@ function encodePath(path: string): string {
 
 /** An address that somebody has written by hand may hold a "%" that means itself. */
 function encodeValues(params: string): string {
-  return params.replace(/[^&=]+/g, (value) => (isReadable(value) ? value : encodeURIComponent(value)));
+  return params.replace(/[^&=]+/g, (value) => (isReadable(value) ? value : safeEncode(value)));
 }
 
 function pageSize(config: Config): number {

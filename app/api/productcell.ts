@@ -1,6 +1,7 @@
 import type { CampaignSearch } from "@core/cms/types";
 import type { Config } from "@core/configuration/configuration";
 import type { Campaign, CellData } from "@core/product/received";
+import { safeEncode } from "@core/urls/safeEncode";
 import { createApiForEndpoint, type RequestOptions } from "./createApiForEndpoint";
 
 const desktop: RequestOptions = { apiVersion: "v2", deviceType: "desktop" };
@@ -14,10 +15,10 @@ export function productcell(config: Config) {
       campaignSearchList: CampaignSearch[],
       productCode?: string,
     ) {
-      const query = encodeURIComponent(JSON.stringify({ cmsPageCode, productCode, campaignSearchList }));
+      const query = safeEncode(JSON.stringify({ cmsPageCode, productCode, campaignSearchList }));
       return api.get<{ campaigns?: Campaign[] }>(`campaign?search=${query}`, desktop);
     },
     getProductCellData: (codes: string[] = []) =>
-      api.get<CellData>(`product/cellData?codes=${codes.map(encodeURIComponent).join(",")}`, desktop),
+      api.get<CellData>(`product/cellData?codes=${codes.map(safeEncode).join(",")}`, desktop),
   };
 }

@@ -1,5 +1,6 @@
 import type { FacetSelection } from "@core/listing/facets";
 import { safeDecode } from "@core/urls/safeDecode";
+import { safeEncode } from "@core/urls/safeEncode";
 
 /** One segment of a request, for the browser. */
 export function getBrowserUrlFacet(segment: string): string {
@@ -12,7 +13,7 @@ export function generateFacetUrl(selections: FacetSelection[], ownSegment = "", 
     .filter(({ id }) => id !== facetId)
     .map(({ selectedValuesQuery = "" }) => getBrowserUrlFacet(selectedValuesQuery));
   // An id may hold what would end the segment or the path, or be encoded already.
-  return [...others, ownSegment].filter(Boolean).map(safeDecode).map(encodeURIComponent).join("/");
+  return [...others, ownSegment].filter(Boolean).map(safeDecode).map(safeEncode).join("/");
 }
 
 /** Cuts a path in front of its first filter, whose values may look like the code of a category. */

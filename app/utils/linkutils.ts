@@ -1,6 +1,7 @@
 import { correctProtocolRelativeUrl, getRelativePath, getSeoUrl } from "@core/urls/address";
 import { isOpenable } from "@core/urls/openWindow";
 import { parseQuery, type Query } from "@core/urls/query";
+import { safeEncode } from "@core/urls/safeEncode";
 
 /** An address that works from the app's page on the phone, which is a file. */
 export function sanitize(url: string): string {
@@ -31,7 +32,7 @@ export function parseUrlQuery(text: unknown, key?: string, decode = false) {
 
 /** Base64 knows single bytes only, so letters beyond ASCII are percent-encoded first. */
 export function getSiteCacheEncodedUrls(urls: string[]): string[] {
-  return urls.map((url) => btoa(url.replace(/[\u0080-\uffff]+/g, encodeURIComponent)));
+  return urls.map((url) => btoa(url.replace(/[\u0080-\uffff]+/g, safeEncode)));
 }
 
 function _isFileProtocol(): boolean {

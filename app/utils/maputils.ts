@@ -5,6 +5,7 @@ import { placeLookups } from "@core/maps/placeLookups";
 import { loadScript } from "@core/scripts/loadScript";
 import { addressText } from "@core/stores/addressTexts";
 import type { Subsidiary } from "@core/stores/Subsidiary";
+import { safeEncode } from "@core/urls/safeEncode";
 import { replaceResources } from "./commonutils";
 
 let mapsLoad: Promise<void> | undefined;
@@ -42,7 +43,7 @@ export function setSubsidiaryMarker(
 
 /** The link that shows an address in the device's maps application. */
 export function getMapsLink(address: string): string {
-  return geoLink(address) ?? `${getMapsVersion()}?q=${encodeURIComponent(`DORN, ${address}`)}&z=16`;
+  return geoLink(address) ?? `${getMapsVersion()}?q=${safeEncode(`DORN, ${address}`)}&z=16`;
 }
 
 /** The link that starts a route to a store; none when its address is incomplete. */
@@ -52,7 +53,7 @@ export function openRoute(subsidiary?: Pick<Subsidiary, "address"> | null): stri
 }
 
 function getRouteLink(address: string): string {
-  return geoLink(address) ?? `${getMapsVersion()}?daddr=${encodeURIComponent(address)}&amp;ll=`;
+  return geoLink(address) ?? `${getMapsVersion()}?daddr=${safeEncode(address)}&amp;ll=`;
 }
 
 function geoLink(address: string): string | undefined {

@@ -4,6 +4,7 @@ import type { Locale } from "@core/locale/locale";
 import { type PhoneBridge, phoneBridge } from "@core/phoneBridge";
 import type { ProductRecord } from "@core/product/types";
 import { correctProtocolRelativeUrl } from "@core/urls/address";
+import { safeEncode } from "@core/urls/safeEncode";
 import { openLink } from "./linkutils";
 import { fileOf } from "./mediaUrls";
 import { openInNewWindow } from "./urlutils";
@@ -139,5 +140,5 @@ function mailOf(locale: Locale, { productName, productCode, productDesktopUrl: p
 /** Not as a form would write it: mail programs show its "+" for a blank. */
 const query = (values: Record<string, string>) =>
   Object.entries(values)
-    .map(([name, value]) => `${name}=${encodeURIComponent(value)}`)
+    .map(([name, value]) => `${name}=${safeEncode(value)}`)
     .join("&");

@@ -2,6 +2,7 @@ import type { DeliveryOption } from "@core/basket/DeliveryOption";
 import type { Config } from "@core/configuration/configuration";
 import type { ProductData, ProductRecord, VariantGroup, VariantValue } from "@core/product/types";
 import { getSeoUrl } from "@core/urls/address";
+import { safeEncode } from "@core/urls/safeEncode";
 import { formatPrice, formatString } from "./formatutils";
 
 /** The control that chooses among the values of one variant group. */
@@ -47,7 +48,7 @@ export function productPath({ code, desktopUrl }: Pick<ProductRecord, "code" | "
   return getSeoUrl(desktopUrl) ?? `/p/${code}`;
 }
 
-export const zoomSubPath = (imageId: string) => `/image/${encodeURIComponent(imageId)}/zoom`;
+export const zoomSubPath = (imageId: string) => `/image/${safeEncode(imageId)}/zoom`;
 
 /** Whether one of the product's selectors leads to this code. */
 export function isVariantOf({ variantBeanGroupContainer }: ProductData, code: string): boolean {

@@ -2,6 +2,7 @@ import type { CategoriesMapping } from "@core/category/types";
 import type { SuggestEntry, Suggestion, SuggestSearchData } from "@core/search/types";
 import { getSeoUrl } from "@core/urls/address";
 import { safeDecode } from "@core/urls/safeDecode";
+import { safeEncode } from "@core/urls/safeEncode";
 import { escapeRegExp } from "es-toolkit";
 import { sanitize } from "./linkutils";
 
@@ -43,7 +44,7 @@ export function getSearchUrl(categories: Categories, { type, url, label = "" }: 
   const after = (sign: string) => url.slice(url.lastIndexOf(sign) + 1);
   switch (type) {
     case KEYWORD:
-      return `s?s=${encodeURIComponent(label)}`;
+      return `s?s=${safeEncode(label)}`;
     case CATEGORY: {
       const code = after("/")
         .replace(/-[^-]*$/, "")

@@ -1,4 +1,5 @@
 import type { Config } from "@core/configuration/configuration";
+import { safeEncode } from "@core/urls/safeEncode";
 import type { ReactNode } from "react";
 
 /** A link to a phone number or mail address out of a text, which may group it with blanks. */
@@ -11,5 +12,5 @@ export function wrapWithAnchor(content: ReactNode, target = "", className = "") 
 }
 
 export function barcodeUrl(config: Config, tfNr: string | number): string {
-  return `${config.get("baseHybrisImageUrl")}/barcode/code/${encodeURIComponent(tfNr)}`;
+  return `${config.get("baseHybrisImageUrl")}/barcode/code/${safeEncode(tfNr)}`;
 }

@@ -1,5 +1,6 @@
 import { getCurrentPathArray } from "@app/utils/urlutils";
 import type { Config } from "@core/configuration/configuration";
+import { safeEncode } from "@core/urls/safeEncode";
 import { urlWithoutSecrets } from "@core/utils/withoutSecrets";
 import { getTrackingDeviceType } from "./datautils";
 
@@ -23,7 +24,7 @@ export function buildPath([query, ...segments]: PathArray, allowedNames: string[
   const elements = pairs.filter(isElement).map(([name, value]) => `-${name}/${value}`);
   const parameters = pairs
     .filter((pair) => !isElement(pair))
-    .map(([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(value)}`);
+    .map(([name, value]) => `${safeEncode(name)}=${safeEncode(value)}`);
 
   const path = [segments.join("/"), elements.join("/")].filter(Boolean).join("/");
   return parameters.length ? `${path}?${parameters.join("&")}` : path;

@@ -1,5 +1,6 @@
 import { correctProtocolRelativeUrl, isAbsoluteUrl } from "@core/urls/address";
 import { hasPhoneScheme } from "@core/urls/openWindow";
+import { safeEncode } from "@core/urls/safeEncode";
 import { unescape as unescapeHtml } from "es-toolkit";
 import { mapUrl } from "./mapUrl";
 import { type Attribute, attribute, without } from "./tags";
@@ -62,8 +63,6 @@ function withClick(attributes: Attribute[], click: string): Attribute[] {
 /** The address can end neither the script text that quotes it nor the attribute around that. */
 function quotable(url: string): string {
   return url
-    .replace(/['"\\<>\r\n\u2028\u2029]/g, (character) =>
-      character === "'" ? "%27" : encodeURIComponent(character),
-    )
+    .replace(/['"\\<>\r\n\u2028\u2029]/g, (character) => (character === "'" ? "%27" : safeEncode(character)))
     .replace(/&(?![a-z\d]*=)/gi, "&amp;");
 }

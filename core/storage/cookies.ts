@@ -1,11 +1,12 @@
 import { environment } from "@core/environment";
 import { safeDecode } from "@core/urls/safeDecode";
+import { safeEncode } from "@core/urls/safeEncode";
 
 /** Without an expiry date the cookie lives as long as the browser. */
 export function setCookie(name: string, value: string, expiration?: Date, secure = false) {
   const expires = expiration ? `;expires=${expiration.toUTCString()}` : "";
   const guards = secure && globalThis.location?.protocol === "https:" ? ";Secure;SameSite=Lax" : "";
-  writeCookieText(`${name}=${encodeURIComponent(value)}${expires};path=/${guards}`);
+  writeCookieText(`${name}=${safeEncode(value)}${expires};path=/${guards}`);
 }
 
 export function getCookie(name: string): string | null {

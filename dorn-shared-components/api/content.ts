@@ -1,5 +1,6 @@
 import type { CmsPageData } from "@core/cms/types";
 import type { Config } from "@core/configuration/configuration";
+import { safeEncode } from "@core/urls/safeEncode";
 import { createApiForEndpoint } from "./createApiForEndpoint";
 
 /** What the back end has to tell a visitor from another country. */
@@ -10,7 +11,7 @@ export function content(config: Config) {
   return {
     /** A test address takes the place of the visitor's own. */
     getInfobox: (geoTestIp?: string | null) =>
-      api.get<Infobox>(geoTestIp ? `/infobox?geoTestIp=${encodeURIComponent(geoTestIp)}` : "/infobox"),
-    getCmsPage: (code = "") => api.get<CmsPageData>(`/pages/${encodeURIComponent(code)}`),
+      api.get<Infobox>(geoTestIp ? `/infobox?geoTestIp=${safeEncode(geoTestIp)}` : "/infobox"),
+    getCmsPage: (code = "") => api.get<CmsPageData>(`/pages/${safeEncode(code)}`),
   };
 }

@@ -1,5 +1,6 @@
 import { environment } from "@core/environment";
 import type { OrderStatusLookup } from "@core/order/OrderStatusData";
+import { safeEncode } from "@core/urls/safeEncode";
 import { isEmpty } from "@core/values/isEmpty";
 import { type AddressEntry, firstOf } from "./addressUtils";
 
@@ -56,5 +57,5 @@ export function getDesktopOrderStatusRedirectLink(lookup?: Partial<OrderStatusLo
   const text = JSON.stringify(lookup);
   // Base64 takes only single bytes, and the link's reader undoes percent-encoding.
   const needsEncoding = /[%\u0100-\uffff]/.test(text);
-  return `/orderStatus#order-${btoa(needsEncoding ? encodeURIComponent(text) : text)}`;
+  return `/orderStatus#order-${btoa(needsEncoding ? safeEncode(text) : text)}`;
 }

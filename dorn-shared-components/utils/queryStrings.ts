@@ -1,4 +1,5 @@
 import { parseQuery, type Query } from "@core/urls/query";
+import { safeEncode } from "@core/urls/safeEncode";
 
 export function parseUrlQuery(text: unknown): Query | undefined;
 export function parseUrlQuery(text: unknown, key: string): string | undefined;
@@ -13,7 +14,7 @@ type QueryValue = string | number | null | undefined;
 export function objectToQuerystring(record: Record<string, QueryValue>): string {
   return Object.entries(record)
     .filter(([, value]) => value !== undefined && value !== null)
-    .map(([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(String(value))}`)
+    .map(([name, value]) => `${safeEncode(name)}=${safeEncode(String(value))}`)
     .join("&");
 }
 

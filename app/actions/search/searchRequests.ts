@@ -6,6 +6,7 @@ import type { AppThunk } from "@app/reducer/reducers";
 import { categoriesMappingSelector } from "@app/selectors/navigation";
 import { convertSuggestSearchData } from "@app/utils/searchutils";
 import type { ReceivedPage } from "@core/listing/types";
+import { safeEncode } from "@core/urls/safeEncode";
 import { setSearchEnterTriggered, setSearchTerm } from "./searchState";
 
 export function getSuggestSearchData(encodedTerm: string): AppRequest {
@@ -34,7 +35,7 @@ export function getEmptySearchCarousels(): AppRequest {
 
 /** Finds out whether a term has products, leads to a page, or finds nothing. */
 export function submitSearch(searchTerm: string): AppRequest<ReceivedPage> {
-  const encoded = encodeURIComponent(searchTerm);
+  const encoded = safeEncode(searchTerm);
   return (dispatch) => {
     // Their answer would take the submission back.
     dispatch(outdate(actiontypes.GET_SUGGEST_SEARCH_DATA));

@@ -1,6 +1,7 @@
 import { ProductImage } from "@app/components/product/ProductImage";
 import type { ProductRecord } from "@core/product/types";
 import { Link } from "@core/router/Link";
+import { safeEncode } from "@core/urls/safeEncode";
 import type { ReactNode } from "react";
 import "./ProductEntry.css";
 
@@ -18,6 +19,6 @@ export function ProductBlock({ product, children }: { product: ProductRecord; ch
   return product.configuredProduct ? (
     <div {...block} />
   ) : (
-    <Link {...block} to={`/p/${encodeURIComponent(product.code)}`} />
+    <Link {...block} to={`/p/${safeEncode(product.code)}`} />
   );
 }

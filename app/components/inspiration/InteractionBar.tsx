@@ -1,6 +1,7 @@
 import Message from "@app/components/common/Message";
 import { useAppContext } from "@core/react/AppContext";
 import { Link } from "@core/router/Link";
+import { safeEncode } from "@core/urls/safeEncode";
 import clsx from "clsx";
 import { type ButtonScales, type Choice, LARGEST_SCALE } from "./swipeRules";
 
@@ -38,7 +39,7 @@ export function InteractionBar({ themeCode, scales, isDisabled, onChoice }: Inte
         <Message code="cms.inspiration.myFavorites" />
       </Link>
       <div className="placeholder" />
-      <Link to={`/themes/${encodeURIComponent(themeCode)}`}>
+      <Link to={`/themes/${safeEncode(themeCode)}`}>
         <span className="button__gototheme icon" />
         <Message code="cms.inspiration.showAllProducts" />
       </Link>

@@ -6,6 +6,7 @@ import { useAppDispatch, useAppSelector } from "@app/store/hooks";
 import { phoneBridge } from "@core/phoneBridge";
 import { useAppContext } from "@core/react/AppContext";
 import { useLoad } from "@core/requests/hooks";
+import { safeEncode } from "@core/urls/safeEncode";
 import { NotificationList } from "./NotificationList";
 
 /** The push messages that the customer has been sent. */
@@ -37,7 +38,7 @@ function Inbox() {
   const dispatch = useAppDispatch();
   const entries = useAppSelector(({ notifications }) => notifications.notifications);
   const { state } = useLoad(getNotificationsAction());
-  const open = (id: string) => dispatch(getNotificationCms(encodeURIComponent(id), history));
+  const open = (id: string) => dispatch(getNotificationCms(safeEncode(id), history));
 
   if (entries?.length) return <NotificationList entries={entries} getNotificationDetails={open} />;
   if (state === "loading") return null;

@@ -1,6 +1,7 @@
 import { LinkComponent } from "@app/components/common/LinkComponent";
 import Message from "@app/components/common/Message";
 import type { QueryAlternative } from "@core/product/received";
+import { safeEncode } from "@core/urls/safeEncode";
 import clsx from "clsx";
 
 interface SearchAlternativesProps {
@@ -28,7 +29,7 @@ export function SearchAlternatives({ term, productCount, alternatives }: SearchA
       <Message tagName="p" className="values" code="productlist.results.searchTermAlternatives" />
       {alternatives.map(({ value, className }) => (
         <p key={value} className={clsx(className, "alternative-box")}>
-          <LinkComponent href={`p?s=${encodeURIComponent(value)}`}>
+          <LinkComponent href={`p?s=${safeEncode(value)}`}>
             <span className="alternative-item">{value}</span>
           </LinkComponent>
         </p>

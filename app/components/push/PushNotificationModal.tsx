@@ -2,6 +2,7 @@ import { Button } from "@app/components/common/Button";
 import type { ModalCallback } from "@app/reducer/modal";
 import type { EnhancedHistory } from "@core/history/types";
 import { Markup } from "@core/markup/Markup";
+import { safeEncode } from "@core/urls/safeEncode";
 import type { MouseEvent } from "react";
 
 /** A message that was sent to the phone while the shop was open; its texts are markup. */
@@ -24,7 +25,7 @@ export function PushNotificationModal({ notification, actionCallback, history }:
 
   function openTarget(event: MouseEvent) {
     event.preventDefault();
-    if (notificationId) actionCallback?.(encodeURIComponent(notificationId), history);
+    if (notificationId) actionCallback?.(safeEncode(notificationId), history);
   }
 
   return (

@@ -11,6 +11,7 @@ import { sanitize } from "@app/utils/linkutils";
 import { isAbsoluteUrl, openInNewWindow } from "@app/utils/urlutils";
 import { useAppContext } from "@core/react/AppContext";
 import { useLoad, useRequest } from "@core/requests/hooks";
+import { safeEncode } from "@core/urls/safeEncode";
 import { isEmpty } from "@core/values/isEmpty";
 import type { MouseEvent, SyntheticEvent } from "react";
 import { EmptySearch } from "./EmptySearch";
@@ -60,7 +61,7 @@ export default function Search() {
 /** The control that empties the field is a link without an address; a rewritten one keeps it in its handler. */
 const LEADING_LINK = "a[href]:not([href='']), a[onclick]";
 
-const resultPathOf = (term: string) => (term ? `p?s=${encodeURIComponent(term)}` : "p");
+const resultPathOf = (term: string) => (term ? `p?s=${safeEncode(term)}` : "p");
 
 /** The field stays in view however far the customer has scrolled; what it finds begins right below it. */
 function scrollToTop({ currentTarget: { parentElement } }: SyntheticEvent) {

@@ -10,6 +10,7 @@ import { useAppDispatch, useAppSelector } from "@app/store/hooks";
 import type { ClearableInput } from "@core/forms/useClearableInput";
 import { useAppContext } from "@core/react/AppContext";
 import { useLatest } from "@core/react/useLatest";
+import { safeEncode } from "@core/urls/safeEncode";
 import { debounce } from "es-toolkit";
 import { type KeyboardEvent, type SyntheticEvent, useEffect, useRef, useState } from "react";
 
@@ -56,7 +57,7 @@ export function SearchInputField({ dataTrackingScope, onSearch }: SearchInputFie
   function handleText() {
     const text = field.current?.getValue() ?? "";
     if (text === handledText.current) return;
-    const encoded = encodeURIComponent(text);
+    const encoded = safeEncode(text);
     if (encoded.length >= (config.get("suggestSearchMinChars") ?? 0)) {
       debouncedSuggestSearch(encoded);
       dispatch(setTapaheadTerm(text));

@@ -8,6 +8,7 @@ import { usePageView } from "@app/components/page/usePageView";
 import type { ShopStore } from "@app/store/configureStore";
 import { useAppSelector } from "@app/store/hooks";
 import { useAppContext } from "@core/react/AppContext";
+import { safeEncode } from "@core/urls/safeEncode";
 import "./themes.css";
 
 /** All themes, each with the way to its products. */
@@ -22,7 +23,7 @@ export default function ThemeNavigation() {
   if (failure) return handlePossibleError(failure);
   const entries = answer?.themes?.map((theme) => ({
     ...theme,
-    link: `/${config.route("themes")}/${encodeURIComponent(theme.code)}`,
+    link: `/${config.route("themes")}/${safeEncode(theme.code)}`,
   }));
   return (
     <TitleBarContainer

@@ -13,6 +13,7 @@ import { Redirect } from "@core/router/Redirect";
 import type { RouteProperties } from "@core/router/RouterContext";
 import type { VoucherPage } from "@core/tarifo/types";
 import { safeDecode } from "@core/urls/safeDecode";
+import { safeEncode } from "@core/urls/safeEncode";
 import "./VoucherDetail.css";
 
 const MARGINS = 40;
@@ -35,11 +36,12 @@ export function VoucherDetail({ match }: RouteProperties) {
   );
 }
 
+/** Names are compared as the address has them: half an emoji does not come through it. */
 function findVoucher({ contentSlots = [] }: VoucherPage, name: string): CmsVoucherItem | undefined {
   return contentSlots
     .flatMap((slot) => slot.components ?? [])
     .flatMap((container) => container.components ?? [])
-    .findLast((voucher) => voucher.name === name);
+    .findLast((voucher) => voucher.name && safeEncode(voucher.name) === safeEncode(name));
 }
 
 function Voucher({ voucher: { name, mainImage, validTo, notes, disclaimer } }: { voucher: CmsVoucherItem }) {

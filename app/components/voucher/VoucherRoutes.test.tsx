@@ -4,14 +4,20 @@ import { expect, it, vi } from "vitest";
 import VoucherRoutes from "./VoucherRoutes";
 
 const PAGE = "voucher/tfc_voucher_overview_page";
-const name = "10% off / cake";
-const container = (notes: string) => ({ components: [{ name, notes }] });
-const page = () =>
-  accepted({ contentSlots: [{ components: [container("first"), container("<b>last"), { name: "loose" }] }] });
+const container = (name: string, notes: string) => ({ components: [{ name, notes }] });
+const pageOf = (name: string) => () =>
+  accepted({
+    contentSlots: [{ components: [container(name, "first"), container(name, "<b>last"), { name: "loose" }] }],
+  });
+const page = pageOf("Cake");
 
-it("shows the last voucher of a name, whatever signs that has", async () => {
-  const address = `/voucherdetail/${encodeURIComponent(name)}`;
-  const { find } = openCardShop(VoucherRoutes, address, { answers: { [PAGE]: page } });
+it.each([
+  ["10% off / cake", "10%25%20off%20%2F%20cake"],
+  ["Cake \ud83d", "Cake%20%EF%BF%BD"],
+])("shows the last voucher of the name %j", async (name, segment) => {
+  const { find } = openCardShop(VoucherRoutes, `/voucherdetail/${segment}`, {
+    answers: { [PAGE]: pageOf(name) },
+  });
   await expect.poll(() => find(".voucherdetail__notes p")?.textContent).toBe("<b>last");
 });
 

@@ -1,4 +1,5 @@
 import type { ContactCenterQuestion, QuestionMap } from "@core/contact/types";
+import { safeEncode } from "@core/urls/safeEncode";
 
 export const ROOT = "root";
 
@@ -37,5 +38,5 @@ export function getNodes(questions: QuestionMap, code?: string): ContactCenterQu
 }
 
 export function questionPath(code?: string): string {
-  return code ? `/kontaktcenter/${encodeURIComponent(code)}` : "/kontaktcenter";
+  return code ? `/kontaktcenter/${safeEncode(code)}` : "/kontaktcenter";
 }

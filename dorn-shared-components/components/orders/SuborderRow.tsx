@@ -2,6 +2,7 @@ import { environment } from "@core/environment";
 import { useAppContext } from "@core/react/AppContext";
 import { pressable } from "@core/react/pressable";
 import type { Media } from "@core/urls/media";
+import { safeEncode } from "@core/urls/safeEncode";
 import { Image } from "@shared/components/image/Image";
 import { Link } from "@shared/components/link/Link";
 import { GridPreview } from "@shared/components/list/GridPreview";
@@ -40,7 +41,7 @@ interface SuborderRowProps {
 }
 
 export const suborderPath = (base: string, number: string, parentOrderCode?: string) =>
-  [base, ...compact([number, parentOrderCode]).map(encodeURIComponent)].join("/");
+  [base, ...compact([number, parentOrderCode]).map(safeEncode)].join("/");
 
 /** A suborder of either history. Phones open its page; the desktop shop unfolds it in place. */
 export const SuborderRow = ClassNamePrefix(function SuborderRow(row: SuborderRowProps) {

@@ -3,6 +3,7 @@ import type { FieldValues } from "@core/forms/fieldState";
 import { useAppContext } from "@core/react/AppContext";
 import { readableFailure } from "@core/requests/outcome";
 import type { RouteMatch } from "@core/router/matchPath";
+import { safeEncodeAddress } from "@core/urls/safeEncode";
 import { getCurrentUser } from "@shared/actions/account";
 import { showErrors } from "@shared/actions/errors";
 import { clearRatingsAllowedMethod } from "@shared/actions/ratings";
@@ -111,7 +112,7 @@ const RateNow = ClassNamePrefix(function RateNow({ product, hasHelp, onExpand }:
       />
       <Link
         {...control}
-        href={`/p/${encodeURI(product)}/ratings/submit`}
+        href={`/p/${safeEncodeAddress(product)}/ratings/submit`}
         className="rate-now-link _hidden-sm-up"
       />
       {hasHelp && (

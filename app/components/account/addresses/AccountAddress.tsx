@@ -2,6 +2,7 @@ import Message from "@app/components/common/Message";
 import type { AccountAddressBook, DefaultAddressPair, StoredAddress } from "@core/account/types";
 import { Link } from "@core/router/Link";
 import { getRelativePath } from "@core/urls/address";
+import { safeEncode } from "@core/urls/safeEncode";
 import { type MouseEvent, useId } from "react";
 import { AddressLines } from "./AddressLines";
 
@@ -51,7 +52,7 @@ export function AccountAddress({
       </div>
       <Link
         className="addresscard__edit"
-        to={getRelativePath(editUrl + encodeURIComponent(id))}
+        to={getRelativePath(editUrl + safeEncode(id))}
         data-tracking-scope="edit"
       >
         <Message code="account.accountAddress.edit" />

@@ -12,6 +12,7 @@ import type { CheckoutOrder } from "@core/order/CheckoutOrder";
 import { useAppContext } from "@core/react/AppContext";
 import { useWhenShown } from "@core/react/useWhenShown";
 import { Redirect } from "@core/router/Redirect";
+import { safeEncode } from "@core/urls/safeEncode";
 import { isEmpty } from "@core/values/isEmpty";
 import clsx from "clsx";
 import { useEffect } from "react";
@@ -48,7 +49,7 @@ function Confirmation({ order }: { order: Partial<CheckoutOrder> }) {
   const isRegistering = useAppSelector(({ checkout }) => checkout.registrationByOrderLoading);
   const { code = "", paymentAddress: { email = "" } = {} } = order;
   const onContinueShopping = () => history.push(`/${config.route("categories")}/`);
-  const onShowOrderDetails = () => history.push(`/account/orders/${encodeURIComponent(code)}`);
+  const onShowOrderDetails = () => history.push(`/account/orders/${safeEncode(code)}`);
 
   useWhenShown(() => {
     dispatch(setToolbarAction({ type: "default" }));

@@ -2,6 +2,7 @@ import type { Config } from "@core/configuration/configuration";
 import { environment } from "@core/environment";
 import type { CheckoutOrder } from "@core/order/CheckoutOrder";
 import { openInNewWindow } from "@core/urls/openInNewWindow";
+import { safeEncode } from "@core/urls/safeEncode";
 
 /** The seal provider's own names; it knows the others by our codes. */
 const paymentTypes: Record<string, string> = {
@@ -31,7 +32,7 @@ export function openBuyerProtection(config: Config, order: Partial<CheckoutOrder
     });
   }
   const query = Object.entries({ ...buyer, kdnr: email, ...payment, ordernr: order.code }).flatMap(
-    ([name, value]) => (value ? `${name}=${encodeURIComponent(value)}` : []),
+    ([name, value]) => (value ? `${name}=${safeEncode(value)}` : []),
   );
   void openInNewWindow([address, ...query].join("&"));
 }

@@ -4,6 +4,7 @@ import type { CmsYoutube } from "@core/cms/types";
 import { useAppContext } from "@core/react/AppContext";
 import { useServerMarkup } from "@core/react/useServerMarkup";
 import { useViewportWidth } from "@core/react/useViewportWidth";
+import { safeEncode } from "@core/urls/safeEncode";
 
 /** A video of the video platform in its player, or one of the shop's own media host. */
 export function CmsYoutubeComponent({ component }: { component: CmsYoutube }) {
@@ -17,7 +18,7 @@ export function CmsYoutubeComponent({ component }: { component: CmsYoutube }) {
     return (
       <div className="cmsyoutubecomponent">
         <iframe
-          src={`${config.get("videoPlatform.playerUrl")}${encodeURIComponent(videoId)}`}
+          src={`${config.get("videoPlatform.playerUrl")}${safeEncode(videoId)}`}
           title={name || "Video"}
           allow="encrypted-media; fullscreen; picture-in-picture"
           allowFullScreen
@@ -44,7 +45,7 @@ const tellOfNewSize = () => window.dispatchEvent(new Event("resize"));
 function Thumbnail({ videoId }: { videoId: string }) {
   const { config } = useAppContext();
   const address = (folder: string, format: string) =>
-    `${config.get("videoPlatform.imageUrl")}/${folder}/${encodeURIComponent(videoId)}/mqdefault.${format}`;
+    `${config.get("videoPlatform.imageUrl")}/${folder}/${safeEncode(videoId)}/mqdefault.${format}`;
   return (
     <picture>
       <source srcSet={address("vi_webp", "webp")} type="image/webp" />

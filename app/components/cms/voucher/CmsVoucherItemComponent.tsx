@@ -1,6 +1,7 @@
 import type { CmsVoucherItem } from "@core/cms/types";
 import { useAppContext } from "@core/react/AppContext";
 import { Link } from "@core/router/Link";
+import { safeEncode, safeEncodeAddress } from "@core/urls/safeEncode";
 import { memo } from "react";
 import { createProviderImage } from "../providerImage";
 
@@ -23,6 +24,6 @@ export const CmsVoucherItemComponent = memo(function CmsVoucherItemComponent({
 
 /** What would end the path before the name does is encoded too. */
 function voucherPath(name: string): string {
-  const segment = encodeURI(name).replace(/[/?#]/g, (character) => encodeURIComponent(character));
+  const segment = safeEncodeAddress(name).replace(/[/?#]/g, (character) => safeEncode(character));
   return `/voucherdetail/${segment}`;
 }

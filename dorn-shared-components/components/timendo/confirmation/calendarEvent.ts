@@ -1,5 +1,6 @@
 import type { Locale } from "@core/locale/locale";
 import type { AppointmentArea, AppointmentStore } from "@core/timendo/types";
+import { safeEncodeAddress } from "@core/urls/safeEncode";
 import { isEmpty } from "@core/values/isEmpty";
 import { formatString } from "@shared/utils/common";
 import { addMinutes } from "@shared/utils/dateTimeUtils";
@@ -56,7 +57,7 @@ export function generateIcsFile(info: AppointmentInformation, reminder: string):
 /** The file as a link. At a "#" the browser would end it. */
 export function generateIcs(info: AppointmentInformation, reminder: string): string {
   const link = `data:text/calendar;charset=utf8,${generateIcsFile(info, reminder)}`;
-  return encodeURI(link).replaceAll("#", "%23");
+  return safeEncodeAddress(link).replaceAll("#", "%23");
 }
 
 export function generateGoogleCalEvent({ title, description, start, end, location }: AppointmentInformation) {

@@ -1,5 +1,6 @@
 import { environment } from "@core/environment";
 import type { Position } from "@core/order/OnlineOfflineOrder";
+import { safeEncode } from "@core/urls/safeEncode";
 import { Link } from "@shared/components/link/Link";
 import Message from "@shared/components/text/Message";
 import { ClassNamePrefix } from "@shared/utils/prefixedClassNames";
@@ -10,7 +11,7 @@ const RATE_NOW = "shared.onlineofflineorders.ratings.ratenow";
 /** Leads to the form that rates a product, or to the rating that the customer has given. */
 export const RatingLink = ClassNamePrefix(function RatingLink({ productNumber = "", ratingData }: Position) {
   // The back end fills some numbers up with blanks.
-  const product = `/p/${encodeURIComponent(productNumber.trim())}`;
+  const product = `/p/${safeEncode(productNumber.trim())}`;
   const isRated = ratingData?.isRated;
 
   if (environment().isMobile) {

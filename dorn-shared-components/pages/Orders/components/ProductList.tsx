@@ -4,6 +4,7 @@ import type { OrderDocument } from "@core/order/OnlineOfflineOrder";
 import type { ShopEntry, ShopProduct } from "@core/order/ShopOrder";
 import { useAppContext } from "@core/react/AppContext";
 import { useGradually } from "@core/react/useGradually";
+import { safeEncode } from "@core/urls/safeEncode";
 import { Attribute, Downloads, OrderedProduct, ProductValue } from "@shared/components/orders/OrderedProduct";
 import { useCanBeRated } from "@shared/components/orders/ratingsFeature";
 import { RatingsPage } from "@shared/components/ratings/RatingsPage";
@@ -37,7 +38,7 @@ const Entry = memo(
         nameSize={config.isPllr ? "headline5" : "headline4"}
         picture={product.picture}
         pictureTrackingScope="ProductImageLink"
-        href={product.visible && !product.configuredProduct ? `/p/${encodeURIComponent(code)}` : undefined}
+        href={product.visible && !product.configuredProduct ? `/p/${safeEncode(code)}` : undefined}
         below={
           <>
             {isMobile && downloads}
