@@ -42,6 +42,9 @@ export interface BookedAppointment {
   start?: string | Date | null;
   customer?: AppointmentCustomer | null;
   interventionId?: string | null;
+  /** What it was booked for, whatever has been chosen since; not sent by the back end. */
+  area?: Partial<AppointmentArea>;
+  store?: Partial<AppointmentStore>;
 }
 
 export interface HeaderInformation {

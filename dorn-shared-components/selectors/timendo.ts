@@ -23,10 +23,18 @@ export function bookingIds({ store, area }: TimendoState, { storeId = "", areaId
   };
 }
 
-/** The day and the time as far as they are known: the chosen ones, else those of the appointment. */
-export function appointmentDates({ selectedDate, selectedTime, appointment }: TimendoState) {
+/** What has been chosen as far as it is known; where there is no choice, the dates are those of the appointment. */
+export function chosenAppointment(timendo: TimendoState) {
+  const { area, store, selectedDate, selectedTime, appointment } = timendo;
   const start = readStart(appointment.start);
-  return { date: selectedDate || start, time: selectedTime || start };
+  return { area, store, date: selectedDate || start, time: selectedTime || start };
+}
+
+/** What has been booked. The customer may have gone back and chosen anew since it was sent. */
+export function bookedAppointment(timendo: TimendoState): ReturnType<typeof chosenAppointment> {
+  const { area = timendo.area, store = timendo.store, start } = timendo.appointment;
+  const date = readStart(start);
+  return date ? { area, store, date, time: date } : chosenAppointment(timendo);
 }
 
 export function isWizardLoading(timendo: TimendoState): boolean {

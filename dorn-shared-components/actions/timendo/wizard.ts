@@ -1,19 +1,25 @@
-import { getFirstDayOfMonth } from "@core/dates/calendarSteps";
+import { atHour, endOfDay, getFirstDayOfMonth } from "@core/dates/calendarSteps";
 import { readableFailure } from "@core/requests/outcome";
 import type { HeaderInformation } from "@core/timendo/types";
 import { showErrors } from "@shared/actions/errors";
+import { clearFormData } from "@shared/actions/forms";
 import { getProductDetails } from "@shared/actions/product";
 import type { SharedRequest } from "@shared/actions/requests";
 import type { StoreSearch } from "@shared/api/timendo";
+import type { SharedThunk } from "@shared/reducers/reducers";
 import { bookingIds, type EntryIds } from "@shared/selectors/timendo";
 import { resetWizard, setEntryPoint } from "./choices";
 import { getAppointment, getAreas, getAvailableTimeSlots, getHeaderInformation, getStores } from "./requests";
+
+/** Its values are kept from step to step, but not for another appointment. */
+export const CONTACT_FORM = "timendoContactForm";
 
 /** Begins a run and loads what its first step shows. It fails when that step would be of no use. */
 export function startWizard(path: string, ids: EntryIds): SharedRequest {
   const { areaId, storeId, appointmentId, masterAreaId, productCode } = ids;
   return async (dispatch) => {
     dispatch(resetWizard());
+    dispatch(clearFormData(CONTACT_FORM));
     if (appointmentId) {
       // What follows a cancellation is a new booking in the same store.
       dispatch(setEntryPoint(`/timendo/new/${storeId}`));
@@ -63,6 +69,17 @@ export function loadTimeSlots(ids: EntryIds, start: Date, end: Date, daily?: boo
 export function loadRestOfMonth(ids: EntryIds): SharedRequest {
   const now = new Date();
   return loadTimeSlots(ids, now, getFirstDayOfMonth(now, 1));
+}
+
+/** Asks again what is free on the chosen day. Without an answer, the old list stays. */
+export function renewDay(ids: EntryIds): SharedThunk {
+  return (dispatch, getState) => {
+    const { sharedTimendo } = getState();
+    const { selectedDate: day } = sharedTimendo;
+    const { groupId, interventionId } = bookingIds(sharedTimendo, ids);
+    if (day)
+      void dispatch(getAvailableTimeSlots(groupId, interventionId, atHour(day, 0), endOfDay(day), true));
+  };
 }
 
 /** The step goes on with an empty list, which would otherwise read as "nothing is free". */

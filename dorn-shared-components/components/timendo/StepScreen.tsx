@@ -1,5 +1,6 @@
+import { CONTACT_FORM } from "@shared/actions/timendo/wizard";
 import type { TimendoState } from "@shared/reducers/timendoReducer";
-import { appointmentDates } from "@shared/selectors/timendo";
+import { bookedAppointment } from "@shared/selectors/timendo";
 import { DEFAULT_CLOSING_HOUR, DEFAULT_OPENING_HOUR } from "@shared/utils/dateTimeUtils";
 import { TimendoAreaPicker } from "./area/TimendoAreaPicker";
 import { TimendoCancelation, TimendoCancelationPrompt } from "./cancellation/TimendoCancelation";
@@ -60,19 +61,17 @@ export function StepScreen({ step, timendo, moves, awaitsMaps }: StepScreenProps
     case "contact":
       return (
         <TimendoContactForm
-          formName="timendoContactForm"
+          formName={CONTACT_FORM}
+          prefillFromReducer
+          storeInReducer
           error={timendo.appointmentErrors}
           onSubmit={moves.bookAppointment}
         />
       );
-    case "confirmation":
-      return (
-        <TimendoConfirmation
-          store={timendo.store}
-          area={timendo.area}
-          start={appointmentDates(timendo).time}
-        />
-      );
+    case "confirmation": {
+      const { store, area, time } = bookedAppointment(timendo);
+      return <TimendoConfirmation store={store} area={area} start={time} />;
+    }
     case "cancellation":
       return (
         <TimendoCancelationPrompt onAbort={moves.abortCancelation} onConfirm={moves.cancelAppointment} />

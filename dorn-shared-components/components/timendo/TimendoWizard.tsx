@@ -9,7 +9,12 @@ import { LoadingIndicator } from "@shared/components/common/LoadingIndicator";
 import { ErrorMessageList } from "@shared/components/error/ErrorMessageList";
 import { ClickElement } from "@shared/components/link/ClickElement";
 import type { SharedState } from "@shared/reducers/reducers";
-import { appointmentDates, type EntryIds, isWizardLoading } from "@shared/selectors/timendo";
+import {
+  bookedAppointment,
+  chosenAppointment,
+  type EntryIds,
+  isWizardLoading,
+} from "@shared/selectors/timendo";
 import { formatString, isMobile } from "@shared/utils/common";
 import { ClassNamePrefix } from "@shared/utils/prefixedClassNames";
 import clsx from "clsx";
@@ -85,8 +90,8 @@ const Wizard = ClassNamePrefix(function Wizard(props: TimendoWizardProps) {
     if (screen !== "contact") reportForm({ isPristine: true });
   });
 
-  const { area, store } = timendo;
-  const { date, time } = appointmentDates(timendo);
+  const isBooked = screen === "confirmation" || screen === "cancellation";
+  const { area, store, date, time } = isBooked ? bookedAppointment(timendo) : chosenAppointment(timendo);
   const header = step && headers[step];
   const day = date ? format(date, "DD. MMMM YYYY") : "";
   const showBackButton = !isMobile() && step && stepsWithWayBack.includes(step);

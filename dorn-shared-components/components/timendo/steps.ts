@@ -20,7 +20,9 @@ const STEPS_PATH = "/appointment/";
 
 export const stepPath = (entryPoint: string, step: Step) => entryPoint + STEPS_PATH + step;
 
-export const isStepPathOf = (entryPoint: string, path: string) => path.startsWith(entryPoint + STEPS_PATH);
+/** The entry itself shows a step too. */
+export const isWizardPath = (entryPoint: string, path: string) =>
+  path === entryPoint || path.startsWith(entryPoint + STEPS_PATH);
 
 /** A path as the entry that it lies below and its step. A page that is only called like a step has none. */
 export function readStepPath(path: string): { entryPath: string; step?: Step } {

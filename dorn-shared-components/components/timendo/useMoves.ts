@@ -20,15 +20,16 @@ import {
   loadRestOfMonth,
   loadStores,
   loadTimeSlots,
+  renewDay,
   tellingFailure,
 } from "@shared/actions/timendo/wizard";
 import type { SharedDispatch } from "@shared/reducers/reducers";
 import type { TimendoState } from "@shared/reducers/timendoReducer";
-import { bookingIds, type EntryIds } from "@shared/selectors/timendo";
+import { bookedAppointment, bookingIds, type EntryIds } from "@shared/selectors/timendo";
 import { isInIframe } from "@shared/utils/common";
 import { useDispatch } from "react-redux";
 import { requestCloseOverlay } from "./frameMessages";
-import { isStepPathOf, type Step, stepPath } from "./steps";
+import { isWizardPath, type Step, stepPath } from "./steps";
 
 export type Moves = ReturnType<typeof useMoves>;
 
@@ -50,7 +51,7 @@ export function useMoves(timendo: TimendoState, ids: EntryIds) {
 
   /** What has been booked or cancelled is told on whichever step the customer is by then. */
   const isToBeTold = ({ state }: Outcome) =>
-    state === "done" && (isCurrent() || isStepPathOf(entryPoint, history.location.pathname));
+    state === "done" && (isCurrent() || isWizardPath(entryPoint, history.location.pathname));
 
   async function stepToDatePicker() {
     if (leadsOn(await dispatch(loadRestOfMonth(ids)))) goTo("date");
@@ -107,6 +108,10 @@ export function useMoves(timendo: TimendoState, ids: EntryIds) {
       const { groupId, interventionId } = bookingIds(timendo, ids);
       const outcome = await dispatch(bookAppointment(selectedTime, groupId, interventionId, values));
       if (isToBeTold(outcome)) goTo("confirmation");
+      if (outcome.state !== "failed") return;
+      // Somebody else may have taken the time, unless it is a field that is wrong.
+      const isAboutField = outcome.failure.errors.some(({ field, subject }) => field || subject);
+      if (!isAboutField) dispatch(renewDay(ids));
     },
 
     initCancelation: () => goTo("cancellation"),
@@ -115,7 +120,12 @@ export function useMoves(timendo: TimendoState, ids: EntryIds) {
 
     async cancelAppointment() {
       if (!appointment.id) return;
-      if (isToBeTold(await dispatch(cancelAppointment(area, store, appointment)))) goTo("cancelled");
+      const booked = bookedAppointment(timendo);
+      const outcome = await dispatch(cancelAppointment(booked.area, booked.store, appointment));
+      if (!isToBeTold(outcome)) return;
+      // The title names the day, which the appointment takes along.
+      if (booked.date) dispatch(selectDateAction(booked.date));
+      goTo("cancelled");
     },
 
     stepBack: () => history.back(),

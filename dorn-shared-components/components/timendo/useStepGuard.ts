@@ -4,7 +4,7 @@ import type { SharedDispatch, SharedThunk } from "@shared/reducers/reducers";
 import type { TimendoState } from "@shared/reducers/timendoReducer";
 import { useLayoutEffect, useRef, useState } from "react";
 import { useDispatch } from "react-redux";
-import { checkStepAvailable, readStepPath, type Step } from "./steps";
+import { checkStepAvailable, readStepPath, type Step, stepPath } from "./steps";
 
 /** Whoever comes to a step answers its question anew. */
 const resets: Partial<Record<Step, () => SharedThunk>> = {
@@ -28,7 +28,11 @@ export function useStepGuard(timendo: TimendoState): boolean {
     const reset = resets[step];
     if (reset) dispatch(reset());
 
-    if (way === "forward") history.forward();
+    const end = stepPath(entryPath, step === "contact" ? "confirmation" : "cancelled");
+    // Whoever had left the wizard before the answer came finds another page ahead, not the end.
+    const comesFromElsewhere = history.getLastAction() === "pop" && history.getPreviousPath() !== end;
+    if (way === "forward" && comesFromElsewhere) history.replace(end);
+    else if (way === "forward") history.forward();
     else if (way && history.hasEarlierPage()) history.back();
     else if (way) history.replace(entryPath);
   });

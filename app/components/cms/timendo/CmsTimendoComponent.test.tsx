@@ -274,19 +274,74 @@ describe("the contact step", () => {
     expect(path()).toMatch(/contact$/);
   });
 
-  it("books once, and confirms also when the customer has gone a step back meanwhile", async () => {
-    const { answer, release } = heldAnswer(json({ id: "A-1", start: slots[0]?.start }));
+  it.each([
+    ["/timendo/new/501/11", [], 1],
+    ["/timendo/new/501/11", [], 2],
+    ["/timendo/new/501", [areaTile], 3],
+    ["/c/contact", [areaTile, storeTile], 3],
+    ["/c/contact", [areaTile, storeTile], 4],
+  ])(
+    "at %s after %j books once, and confirms what was sent to who has gone %i back",
+    async (entry, taps, steps) => {
+      const { answer, release } = heldAnswer(json({ id: "A-1", customer }));
+      const wizard = openWizard(entry, { answers: { appointments: answer } });
+      for (const tile of taps) await wizard.tap(tile);
+      await wizard.toContact();
+      const button = await wizard.find(tracked("submit"));
+      await wizard.book();
+      update(() => button.click());
+      update(() => wizard.history.go(-steps));
+      release();
+
+      await wizard.find(tracked("addToCalendar"));
+      const summary = await wizard.find(".sc__timendo-store-information");
+      expect(summary.textContent).toMatch(/Kitchen 60.*07\. \w+ 2030.*12:00.*Graz/);
+      await wizard.tap(".sc__timendo-cancel-link");
+      await wizard.tap(tracked("cancelAppointment"));
+      const title = await wizard.find(".sc__timendo-headline");
+      expect(title.textContent).toMatch(/^Cancelled: 07\. \w+ 2030$/);
+      expect(wizard.posted().slice(1)).toEqual([{ area, store, appointment: { id: "A-1", customer } }]);
+    },
+  );
+
+  it("confirms on the way back to who has left the wizard meanwhile", async () => {
+    const { answer, release } = heldAnswer(json({ id: "A-1", customer }));
     const wizard = openWizard("/timendo/new/501/11", { answers: { appointments: answer } });
     await wizard.toContact();
-    const button = await wizard.find(tracked("submit"));
     await wizard.book();
-    update(() => button.click());
-    update(() => wizard.history.back());
+    update(() => wizard.history.push("/cart"));
     release();
-    expect((await wizard.find<HTMLAnchorElement>(tracked("addToCalendar"))).href).toContain(
-      "DTSTART:2030050",
-    );
-    expect(wizard.posted()).toHaveLength(1);
+    await expect.poll(() => wizard.store.getState().sharedTimendo.appointment.id).toBe("A-1");
+    expect(wizard.path()).toBe("/cart");
+    update(() => wizard.history.back());
+    await wizard.find(tracked("addToCalendar"));
+  });
+
+  it("offers no more a time that was refused, and keeps what was typed on the way to another", async () => {
+    let free = slots;
+    const wizard = openWizard("/timendo/new/501/11", {
+      answers: {
+        appointments: () => refusal({ message: "Taken." }),
+        availableTimeslots: () => json({ availableTimeslots: free }),
+      },
+    });
+    await wizard.toContact();
+    await wizard.tap(tracked("gender", "female"));
+    free = [{ start: "2030-05-07T12:30:00+0000" }];
+    await wizard.book();
+    await expect.poll(wizard.dialog).toEqual(["Taken."]);
+
+    update(() => wizard.history.back());
+    await wizard.find(`${tracked("Timeslot", "12:00")}:disabled`);
+    await wizard.tap(tracked("Timeslot", "12:30"));
+    expect((await wizard.find<HTMLInputElement>(`${tracked("email")} input`)).value).toBe(customer.email);
+    expect((await wizard.find<HTMLInputElement>(tracked("gender", "female"))).checked).toBe(true);
+
+    free = slots;
+    update(() => wizard.history.push("/timendo/new/501"));
+    await wizard.tap(areaTile);
+    await wizard.toContact();
+    expect((await wizard.find<HTMLInputElement>(`${tracked("email")} input`)).value).toBe("");
   });
 
   it("names the product of this run only, and forgets the run at logout", async () => {

@@ -36,6 +36,7 @@ export const GenderChoice = ClassNamePrefix(function GenderChoice({
               type="radio"
               name="gender-dummy"
               value={locale.getMessage(`shared.timendo.gender.${gender}`)}
+              defaultChecked={field.value === locale.getMessage(`shared.timendo.gender.${gender}`)}
               data-tracking-scope="gender"
               data-tracking-code={gender}
               onChange={({ target }) => setGenderValue(target.value)}
