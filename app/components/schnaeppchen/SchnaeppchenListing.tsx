@@ -74,6 +74,19 @@ function SchnaeppchenListing({ match, location, history }: ScreenProps) {
   }
 
   const filterButton = { text: "schnaeppchen.schnaeppchenListing.filterSort", callback: openFilters };
+  const tabs = (
+    <SchnaeppchenTitlebar
+      initialActiveTab={tab}
+      setGeoListSelected={setGeoListSelected}
+      postalCode={place ? place.postalCode : postalCode}
+      shouldRequestPosition={!place}
+      onPostalCodeSet={(found) => dispatch(setPostalCodeAction(found))}
+      onPositionReceived={(position, postalCode) => {
+        const newPlace = { position, postalCode };
+        if (firstPage.failure || !isEqual(newPlace, place)) listAround(newPlace);
+      }}
+    />
+  );
   return (
     <TitleBarContainer
       buttons={{ back: {}, right1: listingData.hasProductsInStore ? filterButton : undefined }}
@@ -86,25 +99,12 @@ function SchnaeppchenListing({ match, location, history }: ScreenProps) {
         data-tracking-code={config.get("schnaeppchenCategory")?.toUpperCase()}
       >
         {listingData.pageCount ? (
-          <ProductList
-            {...listing}
-            title={title}
-            productUrl="/h/"
-            tabNavigationContent={
-              <SchnaeppchenTitlebar
-                initialActiveTab={tab}
-                setGeoListSelected={setGeoListSelected}
-                postalCode={place ? place.postalCode : postalCode}
-                shouldRequestPosition={!place}
-                onPostalCodeSet={(found) => dispatch(setPostalCodeAction(found))}
-                onPositionReceived={(position, postalCode) => {
-                  if (!isEqual({ position, postalCode }, place)) listAround({ position, postalCode });
-                }}
-              />
-            }
-          />
+          <ProductList {...listing} title={title} productUrl="/h/" tabNavigationContent={tabs} />
         ) : (
-          <PlainTitle title={title} />
+          <div className="productlist__header">
+            {firstPage.failure && <div className="tabnavigation">{tabs}</div>}
+            <PlainTitle title={title} />
+          </div>
         )}
         {firstPage.failure && <ListingFailure onRetry={listing.renew} />}
       </div>
