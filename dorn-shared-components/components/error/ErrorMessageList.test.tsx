@@ -2,7 +2,11 @@ import { showInShop } from "@app/testing/showInShop";
 import { expect, it } from "vitest";
 import { ErrorMessageList } from "./ErrorMessageList";
 
-const messages = { "shared.error": "Sorry", "shared.upload": "Wrong <b>file</b>" };
+const messages = {
+  "shared.error": "Sorry",
+  "mobile.error.message.default": "Try again",
+  "shared.upload": "Wrong <b>file</b>",
+};
 
 it.each([
   [
@@ -18,6 +22,7 @@ it.each([
     "Sorry",
     "Too large",
   ],
+  ["the default text where the back end says nothing", { code: "404", message: "" }, "Sorry", "Try again"],
   ["no script of the back end", { message: 'A<img src="x" onerror="alert(1)">' }, "Sorry", "A"],
 ])("shows %s", (_, error, title, message) => {
   const { page } = showInShop(<ErrorMessageList errors={[error]} />, { messages });

@@ -32,6 +32,7 @@ const ErrorMessage = memo(
     const titleText = ownTitle ? sanitizeMessage(title) : locale.getMessage(titleKey ?? "shared.error");
     const outsideText = sanitizeMessage(message);
     const text = messageKey ? locale.getMessage(messageKey, outsideText) : outsideText;
+    const shownText = text || locale.getMessage("error.message.default");
     return (
       <>
         <div className="title _flex -items-center">
@@ -40,7 +41,7 @@ const ErrorMessage = memo(
         </div>
         <div className="message _m-s1">
           <span>
-            <Markup className="_m-s1-t" html={text} />
+            <Markup className="_m-s1-t" html={shownText} />
           </span>
         </div>
       </>
