@@ -4,7 +4,12 @@ import { useLoad } from "@core/requests/hooks";
 import type { RouteProperties } from "@core/router/RouterContext";
 import { getOnlineOfflineOrder, getOnlineOfflineOrders } from "@shared/actions/orders";
 import { Fact } from "@shared/components/orders/Label";
-import { SuborderHeader, SuborderMissing, SuborderPage } from "@shared/components/orders/SuborderPage";
+import {
+  numbersIn,
+  SuborderHeader,
+  SuborderMissing,
+  SuborderPage,
+} from "@shared/components/orders/SuborderPage";
 import type { SharedDispatch, SharedState } from "@shared/reducers/reducers";
 import { transformOrderDetail } from "@shared/selectors/onlineofflineorders";
 import { addressesOfSubOrder, getAddresses } from "@shared/utils/addressUtils";
@@ -21,7 +26,7 @@ import { useOrderStatusLookup } from "./OnlineOfflineOrders/useOrderStatusLookup
 export default ClassNamePrefix(function MobileOnlineOfflineOrderDetails({
   match,
 }: Pick<RouteProperties, "match">) {
-  const { code = "", parentordercode } = match.params;
+  const { code = "", parentordercode } = numbersIn(match);
   const { config } = useAppContext();
   const { order, isLoading, failure } = useOrderOf(code);
   const { getOrderStatus, isLookingUp } = useOrderStatusLookup();

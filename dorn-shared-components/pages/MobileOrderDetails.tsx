@@ -5,6 +5,7 @@ import { CartCosts } from "@shared/components/orders/CostsSummary";
 import { DocumentLink } from "@shared/components/orders/DocumentLink";
 import { Fact } from "@shared/components/orders/Label";
 import {
+  numbersIn,
   SuborderHeader,
   SuborderHeadline,
   SuborderMissing,
@@ -18,7 +19,7 @@ import { ProductList } from "./Orders/components/ProductList";
 
 /** The page of one shop suborder. */
 export default ClassNamePrefix(function MobileOrderDetails({ match }: Pick<RouteProperties, "match">) {
-  const { code = "", parentordercode } = match.params;
+  const { code = "", parentordercode } = numbersIn(match);
   const { state, answer, failure } = useLoad(getOrder(code), code);
   // The store keeps the details that came last, which may be another suborder's.
   const held = useSelector(({ sharedOrders }: SharedState) => sharedOrders.subOrder);

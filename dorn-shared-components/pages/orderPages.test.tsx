@@ -184,6 +184,19 @@ describe("the page of a suborder", () => {
     expect(asked[0]).toBe("/orders/onlineoffline?type=&searchparameter=A");
   });
 
+  it.each([
+    ["/all", "Goods of A/1?%"],
+    ["/shop", "Sofa"],
+  ])("finds a number with any sign below %s", async (path, goods) => {
+    const number = "A/1?%";
+    const { shows, asked, page } = showOrders(`${path}/A%2F1%3F%25/W%2F1`, () =>
+      json({ code: number, entries: [{ product: { name: "Sofa" } }], orders: [purchase(number)] }),
+    );
+    await shows(goods);
+    expect(asked[0]).toMatch(/[/=]A%2F1%3F%25$/);
+    expect(page.textContent).toContain("W/1");
+  });
+
   it("links, labels and rates each kind of position in its own way", async () => {
     const ratingData = { ratingEnabled: true };
     const positions = [

@@ -2,17 +2,23 @@ import { useAppContext } from "@core/react/AppContext";
 import { Head } from "@core/react/Head";
 import { useLoad } from "@core/requests/hooks";
 import type { Failure } from "@core/requests/outcome";
+import type { RouteMatch } from "@core/router/matchPath";
+import { safeDecode } from "@core/urls/safeDecode";
 import { LoadingIndicator } from "@shared/components/common/LoadingIndicator";
 import { Contact } from "@shared/components/contact/Contact";
 import { Headline } from "@shared/components/text/Headline";
 import { Text } from "@shared/components/text/Text";
 import { formatTimestamp } from "@shared/utils/common";
 import { ClassNamePrefix } from "@shared/utils/prefixedClassNames";
+import { mapValues } from "es-toolkit";
 import type { ReactNode } from "react";
 import ApiErrorMessage, { explainedStatusOf, Panel, ShopNowLink } from "./ApiErrorMessage";
 import { askWhetherRatingsAreOn } from "./ratingsFeature";
 import "./orders.css";
 import "./SuborderPage.css";
+
+/** The numbers in the address of such a page; they may hold any sign. */
+export const numbersIn = ({ params }: Pick<RouteMatch, "params">) => mapValues(params, safeDecode);
 
 interface SuborderPageProps {
   number: string;
