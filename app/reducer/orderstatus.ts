@@ -34,7 +34,7 @@ declare module "@core/store/action" {
     CLEAR_DELIVERYAPPOINTMENT: OfOrder;
     SET_SELECTED_APPOINTMENT: OfOrder & { proposalIdx: number };
     CLEAR_SELECTED_APPOINTMENT: OfOrder;
-    SET_DELIVERYAPPOINTMENT_SUCCESS: OfOrder & { bookingData: unknown };
+    SET_DELIVERYAPPOINTMENT_SUCCESS: OfOrder & { bookingData: unknown; slot?: DeliveryProposal };
     SET_DELIVERYAPPOINTMENT_FAILURE: OfOrder & Failure;
     SET_DELIVERYAPPOINTMENTTIMER: OfOrder & { timerId: TimerId };
     CLEAR_DELIVERYAPPOINTMENTTIMER: OfOrder;
@@ -74,6 +74,10 @@ const setAppointmentSuccess: Reducer<ByOrder<boolean>> = (state = {}, { type, da
   return type === actiontypes.SET_DELIVERYAPPOINTMENT_FAILURE ? { ...state, [data.orderCode]: false } : state;
 };
 
+/** What was sent. The customer may have gone back and chosen another meanwhile. */
+const bookedAppointments: Reducer<ByOrder<DeliveryProposal | undefined>> = (state = {}, { type, data }) =>
+  type === actiontypes.SET_DELIVERYAPPOINTMENT_SUCCESS ? { ...state, [data.orderCode]: data.slot } : state;
+
 const deliveryAppointmentTimer: Reducer<ByOrder<TimerId>> = (state = {}, { type, data }) => {
   if (type === actiontypes.SET_DELIVERYAPPOINTMENTTIMER) return { ...state, [data.orderCode]: data.timerId };
   return type === actiontypes.CLEAR_DELIVERYAPPOINTMENTTIMER ? omit(state, [data.orderCode]) : state;
@@ -88,6 +92,7 @@ export const orderstatusReducer = combineReducers({
   deliveryAppointmentError: failedFactory("REQUEST_DELIVERYAPPOINTMENT"),
   selectedAppointments,
   setAppointmentSuccess,
+  bookedAppointments,
   setAppointmentLoading: loadingFactory("SET_DELIVERYAPPOINTMENT"),
   setAppointmentError: failedFactory("SET_DELIVERYAPPOINTMENT"),
   deliveryAppointmentTimer,

@@ -16,9 +16,11 @@ export const selectedAppointmentSelector = (state: State) =>
 export const setAppointmentSuccessSelector = (state: State) =>
   ofCurrentOrder(state, state.orderstatus.setAppointmentSuccess);
 
+/** The proposal that has been booked, or else the one that is chosen. */
 export function selectedAppointmentDataSelector(state: State) {
   const index = selectedAppointmentSelector(state);
-  return index === undefined ? undefined : deliveryAppointmentDataSelector(state)?.proposals[index];
+  const chosen = index === undefined ? undefined : deliveryAppointmentDataSelector(state)?.proposals[index];
+  return ofCurrentOrder(state, state.orderstatus.bookedAppointments) ?? chosen;
 }
 
 function ofCurrentOrder<Entry>(state: State, entries: Record<string, Entry>): Entry | undefined {

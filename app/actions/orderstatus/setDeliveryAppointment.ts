@@ -10,12 +10,15 @@ export function setDeliveryAppointment(booking: Purchase & { proposalId: string 
     type: actiontypes.SET_DELIVERYAPPOINTMENT,
     key: orderCode,
     failureShownBy: "caller",
-    send: ({ config, locale }) =>
-      orderstatus(config)
+    send({ config, locale, orderstatus: { deliveryAppointmentData } }) {
+      const { proposals } = deliveryAppointmentData[orderCode] ?? {};
+      const slot = proposals?.find((proposal) => proposal.proposalId === proposalId);
+      return orderstatus(config)
         .setDeliveryAppointment(orderCode, lastname, proposalId, purchaseType)
         .then(
-          (bookingData) => ({ bookingData, orderCode }),
+          (bookingData) => ({ bookingData, orderCode, slot }),
           (reason) => Promise.reject({ ...readableFailure(reason, locale), orderCode }),
-        ),
+        );
+    },
   });
 }

@@ -1,11 +1,11 @@
-import { orderStatusDataSelector } from "@app/selectors/orderstatus";
+import { orderStatusDataSelector, setAppointmentSuccessSelector } from "@app/selectors/orderstatus";
 import { useAppSelector } from "@app/store/hooks";
 import { sendHeightMessageToParent } from "@app/utils/domutils";
 import { orderStatusPaths } from "@app/utils/orderStatusPaths";
 import type { OrderStatusData, Purchase } from "@core/order/OrderStatusData";
 import { useAppContext } from "@core/react/AppContext";
 import { useLocation } from "@core/router/RouterContext";
-import { useEffect, useRef } from "react";
+import { useEffect, useRef, useState } from "react";
 
 /** The element whose height an embedding page is told. */
 export const CONTENT_ID = "asaContentContainer";
@@ -16,6 +16,12 @@ export const usePaths = () => orderStatusPaths(useAppContext().config, useLocati
 export function usePurchase(): (OrderStatusData & Purchase) | undefined {
   const data = useAppSelector(orderStatusDataSelector);
   return isLookedUp(data) ? data : undefined;
+}
+
+/** Whether a delivery date was booked before the screen was opened, which leaves nothing to choose on it. */
+export function useWasBooked(): boolean {
+  const isBooked = useAppSelector(setAppointmentSuccessSelector);
+  return useState(isBooked === true)[0];
 }
 
 const isLookedUp = (data: OrderStatusData): data is OrderStatusData & Purchase =>

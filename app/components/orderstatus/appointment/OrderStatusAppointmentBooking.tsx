@@ -1,6 +1,7 @@
 import { setDeliveryAppointment } from "@app/actions/orderstatus/setDeliveryAppointment";
 import { Button } from "@app/components/common/Button";
 import Message from "@app/components/common/Message";
+import type { RootState } from "@app/reducer/reducers";
 import { selectedAppointmentDataSelector } from "@app/selectors/orderstatus";
 import { useAppDispatch, useAppSelector } from "@app/store/hooks";
 import { redirectTo } from "@app/utils/historyutils";
@@ -8,11 +9,12 @@ import type { DeliveryProposal, Purchase } from "@core/order/OrderStatusData";
 import { useAppContext } from "@core/react/AppContext";
 import { Redirect } from "@core/router/Redirect";
 import { useIsCurrent } from "@core/router/useIsCurrent";
-import { usePaths, usePurchase } from "../hooks";
+import { useStore } from "react-redux";
+import { usePaths, usePurchase, useWasBooked } from "../hooks";
 import { PurchasePage } from "../PurchasePage";
 import { showNotAvailable } from "../showNotAvailable";
 import { ChosenSlot } from "./ChosenSlot";
-import { stopExpiry } from "./proposalExpiry";
+import { isAtStep, renewProposals, stopExpiry } from "./proposalExpiry";
 
 export function OrderStatusAppointmentBooking() {
   const paths = usePaths();
@@ -20,7 +22,9 @@ export function OrderStatusAppointmentBooking() {
   const selectedAppointmentData = useAppSelector(selectedAppointmentDataSelector);
   const isBooking = useAppSelector(({ orderstatus }) => orderstatus.setAppointmentLoading);
   const onBookDeliveryAppointment = useBooking();
+  const wasBooked = useWasBooked();
   if (!purchase) return <Redirect push to={paths.inquiry} />;
+  if (wasBooked) return <Redirect to={paths.overview} />;
   if (!selectedAppointmentData) return <Redirect push to={paths.selection} />;
 
   return (
@@ -50,6 +54,7 @@ export function OrderStatusAppointmentBooking() {
 function useBooking() {
   const { locale, history } = useAppContext();
   const dispatch = useAppDispatch();
+  const store = useStore<RootState>();
   const { thankYou } = usePaths();
   const isCurrent = useIsCurrent();
 
@@ -60,6 +65,10 @@ function useBooking() {
     const { state } = await dispatch(setDeliveryAppointment({ ...purchase, proposalId }));
     // Also who has moved on meanwhile must learn that nothing is booked.
     if (state === "failed") dispatch(showNotAvailable(locale));
-    if (state === "done" && isCurrent()) redirectTo(history, thankYou);
+
+    const isAt = (step: "selection" | "booking") => isAtStep(step, purchase, store.getState(), history);
+    if (state === "failed" && isAt("selection")) void dispatch(renewProposals(purchase, history));
+    // Whoever has gone back could otherwise book a second date.
+    if (state === "done" && (isAt("selection") || isAt("booking"))) redirectTo(history, thankYou);
   };
 }

@@ -1,5 +1,4 @@
 import { setSelectedAppointment } from "@app/actions/orderstatus/appointmentChoice";
-import type { AppRequest } from "@app/actions/requests";
 import { Button } from "@app/components/common/Button";
 import { Icon } from "@app/components/common/Icon";
 import Message from "@app/components/common/Message";
@@ -14,16 +13,15 @@ import {
 import { useAppDispatch, useAppSelector } from "@app/store/hooks";
 import { redirectTo } from "@app/utils/historyutils";
 import { formatOrderStatusProposalDate } from "@app/utils/orderStatusTexts";
-import type { EnhancedHistory } from "@core/history/types";
 import type { OrderStatusData, Purchase } from "@core/order/OrderStatusData";
 import { useAppContext } from "@core/react/AppContext";
 import { useLoad } from "@core/requests/hooks";
 import { Redirect } from "@core/router/Redirect";
 import clsx from "clsx";
-import { usePaths, usePurchase } from "../hooks";
+import { usePaths, usePurchase, useWasBooked } from "../hooks";
 import { PurchasePage } from "../PurchasePage";
 import { ServiceWarning } from "../ServiceWarning";
-import { askForProposals, dropProposals } from "./proposalExpiry";
+import { askForProposals, renewProposals } from "./proposalExpiry";
 import "./appointment.css";
 
 /** How often a customer may ask for other proposals than the first. */
@@ -31,16 +29,18 @@ const MAX_USER_APPOINTMENT_CALLS = 2;
 
 export function OrderStatusAppointmentSelection() {
   const { history } = useAppContext();
-  const { inquiry } = usePaths();
+  const { inquiry, overview } = usePaths();
   const purchase = usePurchase();
+  const wasBooked = useWasBooked();
   const needsProposals = useAppSelector(needsProposalsSelector);
-  const firstRequest = useLoad(purchase && needsProposals && askAnew(purchase, history));
+  const firstRequest = useLoad(purchase && needsProposals && !wasBooked && renewProposals(purchase, history));
   // The dialog of expired proposals asks too, and may have outlived the screen that began with them.
   const { deliveryAppointmentLoading, deliveryAppointmentError } = useAppSelector(
     (state) => state.orderstatus,
   );
   const proposals = useAppSelector(deliveryAppointmentDataSelector)?.proposals;
   if (!purchase) return <Redirect push to={inquiry} />;
+  if (wasBooked) return <Redirect to={overview} />;
 
   const isLoading = firstRequest.state === "loading" || deliveryAppointmentLoading;
   const hasNothingToOffer = deliveryAppointmentError || proposals?.length === 0;
@@ -68,13 +68,6 @@ function needsProposalsSelector(state: RootState): boolean {
   const timerExists = Boolean(deliveryAppointmentTimerSelector(state));
   const areStale = setAppointmentSuccessSelector(state) === false && !timerExists;
   return areStale || !deliveryAppointmentDataSelector(state);
-}
-
-function askAnew(purchase: Purchase, history: EnhancedHistory): AppRequest {
-  return (dispatch, getState) => {
-    if (deliveryAppointmentDataSelector(getState())) dispatch(dropProposals(purchase.orderCode));
-    return dispatch(askForProposals(purchase, history));
-  };
 }
 
 function AppointmentList({ purchase }: { purchase: OrderStatusData & Purchase }) {

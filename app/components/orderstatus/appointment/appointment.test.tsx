@@ -73,6 +73,44 @@ it("books the chosen proposal once, and every way back ends on the overview with
   expect(shop.texts(".linklist__item--no-arrow")).toEqual([]);
 });
 
+it.each([
+  ["on the list", []],
+  ["at the booking of another", [CHOOSE]],
+])("tells who is %s by then what was booked, and books nothing else", async (_where, presses) => {
+  const booking = heldBack(() => accepted({}));
+  const shop = await openSelection({ booking });
+  await shop.pick(4);
+  await shop.press(CHOOSE);
+  await shop.press(BOOK);
+  await vi.waitUntil(() => shop.sent.booking.length);
+  update(shop.history.back);
+  await shop.pick(2);
+  for (const button of presses) await shop.press(button);
+  booking.release();
+
+  await shop.appears(".orderstatus-appointmentthankyou");
+  expect(shop.texts(".orderstatus-appointment__slot").at(-1)).toContain("14.03.2024 08:00 to 12:00");
+  for (const step of [SELECTION, BOOKING]) {
+    shop.go(step);
+    expect(shop.path()).toBe(OVERVIEW);
+  }
+  expect(shop.texts(".linklist--dark").at(-1)).toContain("14.03.2024 08:00 to 12:00");
+  expect(shop.sent.booking).toHaveLength(1);
+});
+
+it("has new proposals for who is back on the list when the booking fails", async () => {
+  const booking = heldBack(() => json({ success: false }));
+  const shop = await openSelection({ booking });
+  await shop.press(CHOOSE);
+  await shop.press(BOOK);
+  await vi.waitUntil(() => shop.sent.booking.length);
+  update(shop.history.back);
+  booking.release();
+  await vi.waitUntil(shop.isDialogOpen);
+  await vi.waitUntil(() => shop.sent.proposals.length === 2);
+  await shop.appears(".optionlist li");
+});
+
 it("asks twice more for the same kind of purchase, and chooses within a shorter list", async () => {
   const counts = [7, 5, 2];
   const shop = await openSelection({ proposals: () => offer(counts.shift() ?? 0) });

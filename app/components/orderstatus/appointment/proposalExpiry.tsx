@@ -38,6 +38,15 @@ export function askForProposals(purchase: Purchase, history: EnhancedHistory): A
   };
 }
 
+/** The same in place of those that are there. */
+export function renewProposals(purchase: Purchase, history: EnhancedHistory): AppRequest {
+  return (dispatch, getState) => {
+    const { orderCode } = purchase;
+    if (orderCode in getState().orderstatus.deliveryAppointmentData) dispatch(dropProposals(orderCode));
+    return dispatch(askForProposals(purchase, history));
+  };
+}
+
 export function stopExpiry(orderCode: string): AppThunk {
   return (dispatch, getState) => {
     clearTimeout(getState().orderstatus.deliveryAppointmentTimer[orderCode]);
@@ -45,7 +54,7 @@ export function stopExpiry(orderCode: string): AppThunk {
   };
 }
 
-export function dropProposals(orderCode: string): AppThunk {
+function dropProposals(orderCode: string): AppThunk {
   return (dispatch) => {
     dispatch(clearDeliveryAppointment(orderCode));
     dispatch(clearDeliveryAppointmentTimer(orderCode));
@@ -75,7 +84,7 @@ function expire(purchase: Purchase, history: EnhancedHistory): AppThunk {
   };
 }
 
-function isAtStep(
+export function isAtStep(
   step: "selection" | "booking",
   { orderCode }: Purchase,
   { orderstatus }: RootState,
