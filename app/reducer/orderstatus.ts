@@ -41,6 +41,10 @@ declare module "@core/store/action" {
   }
 }
 
+/** The order status screens and the account look up into one record: only the newest of both may fill or empty it. */
+const newestLookup: Reducer<string> = (state = "", { type }) =>
+  type === actiontypes.REQUEST_ORDERSTATUS || type === actionTypes.SHARED_GET_ORDERSTATUS ? type : state;
+
 const orderStatusData: Reducer<OrderStatusData> = (state = {}, action) => {
   switch (action.type) {
     case actiontypes.REQUEST_ORDERSTATUS_SUCCESS:
@@ -83,7 +87,8 @@ const deliveryAppointmentTimer: Reducer<ByOrder<TimerId>> = (state = {}, { type,
   return type === actiontypes.CLEAR_DELIVERYAPPOINTMENTTIMER ? omit(state, [data.orderCode]) : state;
 };
 
-export const orderstatusReducer = combineReducers({
+const fields = combineReducers({
+  newestLookup,
   orderStatusData,
   orderStatusLoading: loadingFactory("REQUEST_ORDERSTATUS"),
   orderStatusError: failedFactory("REQUEST_ORDERSTATUS"),
@@ -97,3 +102,11 @@ export const orderstatusReducer = combineReducers({
   setAppointmentError: failedFactory("SET_DELIVERYAPPOINTMENT"),
   deliveryAppointmentTimer,
 });
+
+export const orderstatusReducer: Reducer<ReturnType<typeof fields>> = (state, action) => {
+  const next = fields(state, action);
+  const isOvertaken = endsLookup(action.type) && !action.type.startsWith(next.newestLookup);
+  return state && isOvertaken ? { ...next, orderStatusData: state.orderStatusData } : next;
+};
+
+const endsLookup = (type: string) => /^(?:REQUEST|SHARED_GET)_ORDERSTATUS_/.test(type);

@@ -1,3 +1,4 @@
+import { configureStore } from "@app/store/configureStore";
 import { accepted } from "@app/testing/basketShop";
 import { openOrderStatus, samplePurchase } from "@app/testing/orderStatusShop";
 import { heldBack } from "@app/testing/productShop";
@@ -127,6 +128,20 @@ describe("the lookup", () => {
     expect(String(Object.values(shop.sent.lookup[0] ?? {})[0])).toMatch(posted);
     expect(shop.store.getState().orderstatus.orderStatusData.orderCode).toBe(typed.toUpperCase());
   });
+});
+
+it.each([
+  ["REQUEST_ORDERSTATUS", "SHARED_GET_ORDERSTATUS"],
+  ["SHARED_GET_ORDERSTATUS", "REQUEST_ORDERSTATUS"],
+] as const)("is not replaced by a late end of %s when %s has followed", (older, newer) => {
+  const { dispatch, getState } = configureStore({});
+  const newest = { ...samplePurchase, orderCode: "K2" };
+  dispatch({ type: older });
+  dispatch({ type: newer });
+  dispatch({ type: `${newer}_SUCCESS`, data: newest });
+  dispatch({ type: `${older}_SUCCESS`, data: samplePurchase });
+  dispatch({ type: `${older}_FAILURE`, data: { errors: [] } });
+  expect(getState().orderstatus).toMatchObject({ orderStatusData: newest, orderStatusLoading: false });
 });
 
 describe("the overview", () => {
