@@ -12,12 +12,14 @@ import { Redirect } from "@core/router/Redirect";
 import { type RouteProperties, useRouter } from "@core/router/RouterContext";
 import { useIsCurrent } from "@core/router/useIsCurrent";
 import { isEmpty } from "@core/values/isEmpty";
-import { type ComponentType, useEffect, useState } from "react";
+import { type ComponentType, useEffect, useRef, useState } from "react";
 import { useStore } from "react-redux";
 
 export interface StepProps extends RouteProperties {
   /** The step has no checkout content yet, and the first is on its way. */
   parentLoading: boolean;
+  /** For a customer who stays on a step whose content could not be loaded. */
+  loadAgain: () => void;
 }
 
 interface CheckoutRouteProps {
@@ -56,40 +58,44 @@ function GuardedStep({ component: Step, initNecessary = false, skipGetCart = fal
   const store = useStore<RootState>();
   const hasContent = useAppSelector(({ checkout }) => !isEmpty(checkout.checkoutContent));
   const [checkoutInitDone, setCheckoutInitDone] = useState(false);
+  const errorHandled = useRef(false);
   const isCurrent = useIsCurrent();
   useLeaveCheckout();
+
+  function handle(error: AppThunk<string>) {
+    if (errorHandled.current || !isCurrent()) return;
+    errorHandled.current = true;
+    history.replace(dispatch(error));
+  }
+
+  async function loadContent() {
+    const { selectedPaymentOptionCode } = store.getState().checkout.checkoutContent;
+    const { failure, answer } = await dispatch(checkoutInit({ joins: true }));
+    setCheckoutInitDone(true);
+    if (failure) handle(handleCheckoutError(failure, selectedPaymentOptionCode));
+    else if (!isEmpty(answer?.miniCart) && isEmpty(answer?.miniCart?.entries)) handle(handleEmptyCartError());
+  }
+
+  async function loadCart() {
+    await dispatch(getCartAction());
+    if (isEmpty(store.getState().cart.cartContent.entries)) handle(handleEmptyCartError());
+  }
+
+  function loadAgain() {
+    errorHandled.current = false;
+    void loadContent();
+  }
 
   useWhenShown(() => {
     const { checkout, cart } = store.getState();
     const content = checkout.checkoutContent;
-    let errorHandled = false;
-
-    function handle(error: AppThunk<string>) {
-      if (errorHandled || !isCurrent()) return;
-      errorHandled = true;
-      history.replace(dispatch(error));
-    }
-
-    async function loadContent() {
-      const { failure, answer } = await dispatch(checkoutInit({ joins: true }));
-      setCheckoutInitDone(true);
-      if (failure) handle(handleCheckoutError(failure, content.selectedPaymentOptionCode));
-      else if (!isEmpty(answer?.miniCart) && isEmpty(answer?.miniCart?.entries))
-        handle(handleEmptyCartError());
-    }
-
-    async function loadCart() {
-      await dispatch(getCartAction());
-      if (isEmpty(store.getState().cart.cartContent.entries)) handle(handleEmptyCartError());
-    }
-
     if (initNecessary) void loadContent();
     if (!skipGetCart && !cart.cartLoading && !isEmpty(content) && !isAmazonPay(storage, content))
       void loadCart();
   });
 
   const parentLoading = initNecessary && !hasContent && !checkoutInitDone;
-  return <Step match={match} location={location} history={history} parentLoading={parentLoading} />;
+  return <Step {...{ match, location, history, parentLoading, loadAgain }} />;
 }
 
 /** Not on unmount: that comes when the page has slid away, and would take from the cart what it has loaded since. */

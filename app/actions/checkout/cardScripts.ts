@@ -3,6 +3,9 @@ import { actiontypes } from "@app/actiontypes";
 import type { DataStorage } from "@core/checkout/cardStorage";
 import { runScript } from "@core/scripts/loadScript";
 
+/** Milliseconds after which a card frame that has said nothing counts as not loaded. */
+export const FRAME_PATIENCE = 10_000;
+
 export function initializeQmore(address: string): AppRequest<string> {
   return read({
     type: actiontypes.INITIALIZE_QMORE,
@@ -24,6 +27,7 @@ export function storeCreditCardData(dataStorage: DataStorage): AppRequest<object
     type: actiontypes.STORE_CREDITCARD_DATA,
     send: () =>
       new Promise<object>((resolve, reject) => {
+        setTimeout(() => reject({ unanswered: true }), FRAME_PATIENCE);
         dataStorage.storeCreditCardInformation(null, (response) => {
           if (response.getStatus() === 0) resolve(response.getAnonymizedPaymentInformation());
           else

@@ -1,5 +1,5 @@
-import { Button } from "@app/components/common/Button";
 import { Headline } from "@app/components/common/Headline";
+import { LoadFailure } from "@app/components/common/LoadFailure";
 import Message from "@app/components/common/Message";
 import { ownTouches } from "@core/react/ownTouches";
 
@@ -17,15 +17,5 @@ export function NothingFound() {
 }
 
 export function ListingFailure({ onRetry }: { onRetry: () => void }) {
-  return (
-    <div className="productlist__notice empty-state" role="alert">
-      <Message tagName="p" code="error.message.default" />
-      <Button
-        useATag={false}
-        className="btn btn--secondary"
-        text="shared.onlineofflineorder.reload.button.text"
-        onClick={onRetry}
-      />
-    </div>
-  );
+  return <LoadFailure className="productlist__notice empty-state" onRetry={onRetry} />;
 }

@@ -1,6 +1,7 @@
 import { accepted, dialogShows, lost, refused } from "@app/testing/basketShop";
-import { openCheckout } from "@app/testing/checkoutShop";
+import { openCheckout, sampleContent } from "@app/testing/checkoutShop";
 import type { Voucher } from "@core/basket/Voucher";
+import { json } from "@core/testing/answerRequests";
 import { fill } from "@core/testing/fill";
 import { update } from "@core/testing/show";
 import { expect, it } from "vitest";
@@ -83,14 +84,22 @@ it("lets vouchers be removed, but no coupons", async () => {
   expect(sent("cart/vouchers")).toEqual([{ code: "GIFT" }]);
 });
 
-it("says so when the ways to pay can't be loaded, and asks again on the next press", async () => {
-  const MODES = "api/v3/shop/paymentModes/getForDeviceType";
-  const { find, press, sent, loaded } = openCheckout("/checkout/payment", {
-    modes: [],
-    answers: { [MODES]: lost },
+const MODES = "api/v3/shop/paymentModes/getForDeviceType";
+const paymentModes = [{ code: "bank", name: "bank", active: true }];
+
+it.each([
+  ["the ways to pay", MODES, () => json({ paymentModes })],
+  ["the checkout's content", "checkout/init", () => accepted(sampleContent)],
+])("says so when %s can't be loaded, and asks again on the next press", async (_case, path, answer) => {
+  const answers = [answer, lost];
+  const { find, press, loaded } = openCheckout("/checkout/payment", {
+    modes: path === MODES ? [] : paymentModes,
+    content: sampleContent,
+    answers: { [path]: () => (answers.pop() ?? lost)() },
   });
-  await expect.poll(() => find("[role=alert] .checkout-note")).not.toBeNull();
+  await expect.poll(() => find(".checkout-note[role=alert]")).not.toBeNull();
   await loaded();
   press("#nextStep");
-  await expect.poll(() => sent(MODES)).toHaveLength(2);
+  await expect.poll(() => find(".accordion__toggle.bank")).not.toBeNull();
+  expect(find(".checkout-note[role=alert]")).toBeNull();
 });

@@ -2,7 +2,9 @@ import { showError } from "@app/actions/showError";
 import { AmazonPayWallet } from "@app/components/amazonpay/AmazonPayWallet";
 import { Button } from "@app/components/common/Button";
 import { Headline } from "@app/components/common/Headline";
+import { LoadFailure } from "@app/components/common/LoadFailure";
 import Message from "@app/components/common/Message";
+import type { RootState } from "@app/reducer/reducers";
 import { getAvailablePaymentModes } from "@app/selectors/payment";
 import { useAppSelector } from "@app/store/hooks";
 import { getInvalidAmazonPaymentOptionStorageItem, isAmazonPay } from "@app/utils/amazonPayStorage";
@@ -21,24 +23,32 @@ import { useSendStepData } from "./useSendStepData";
 import { useSendWalletChoice } from "./useSendWalletChoice";
 import "./PaymentOptionList.css";
 
-/** The ways to pay, the vouchers, and the button that takes the chosen way to the summary. */
-export function PaymentOptionList() {
-  const { config, storage } = useAppContext();
-  const { checkoutContent, voucherData, checkoutInitLoading, requestCheckoutDataLoading } = useAppSelector(
-    ({ checkout }) => checkout,
+/** Whether some ways to pay are missing because the back end or a provider could not be asked. */
+const lacksOptions = ({ checkout }: RootState) =>
+  Boolean(
+    checkout.checkoutInitError ??
+      checkout.optilePaymentOptionsError ??
+      checkout.qmoreInitializeError ??
+      checkout.getOptileFormError,
   );
+
+/** The ways to pay, the vouchers, and the button that takes the chosen way to the summary. */
+export function PaymentOptionList({ onRetry }: { onRetry: () => void }) {
+  const { config, storage } = useAppContext();
+  const { checkoutContent, checkoutInitError, voucherData, checkoutInitLoading, requestCheckoutDataLoading } =
+    useAppSelector(({ checkout }) => checkout);
   const [chosenOption, setChosenOption] = useState<string>();
   const [showPresencePaymentMethodError, setShowPresencePaymentMethodError] = useState(false);
   const list = useRef<HTMLDivElement>(null);
   const [isAmazonPayValid, setAmazonPayValid] = useState(false);
-  const showsWallet = isAmazonPay(storage, checkoutContent);
+  const showsWallet = isAmazonPay(storage, checkoutContent) && !checkoutInitError;
   const waitsForWallet = showsWallet && !isAmazonPayValid;
   const openOption = showsWallet
     ? "amazonpay"
     : (chosenOption ?? (checkoutContent.selectedPaymentOptionCode || undefined));
   const hasModes = useAppSelector((state) => getAvailablePaymentModes(state).length > 0);
-  const [attempt, setAttempt] = useState(0);
-  const modes = useLoad(!hasModes && getPaymentModesForDeviceType(), attempt);
+  const modes = useLoad(!hasModes && getPaymentModesForDeviceType());
+  const hasFailed = useAppSelector(lacksOptions) || modes.state === "failed";
   const sendStepData = useSendStepData();
   const options = usePaymentOptions(openOption);
   const sendWalletChoice = useSendWalletChoice();
@@ -51,8 +61,7 @@ export function PaymentOptionList() {
   }
 
   function askForMethod() {
-    // There is nothing to choose from until they have come.
-    if (modes.failure) return setAttempt(attempt + 1);
+    if (hasFailed && options.length === 0) return onRetry();
     setShowPresencePaymentMethodError(true);
     scrollToElement(list.current);
     trackError(config, {
@@ -63,6 +72,7 @@ export function PaymentOptionList() {
 
   function submit() {
     if (checkoutInitLoading || requestCheckoutDataLoading) return;
+    if (checkoutInitError) return onRetry();
     if (!isSubmitEnabled(openOption, checkoutContent, voucherData)) return askForMethod();
     if (showsWallet) return sendWalletChoice();
     if (voucherData?.isGrandTotalZero) return sendStepData({ paymentMethod: "coupon" });
@@ -79,7 +89,7 @@ export function PaymentOptionList() {
       <Headline type="h1" code="checkout.payment.title" className="checkout-title" />
       {showsWallet ? (
         <AmazonPayWallet onPaymentSelect={handleAmazonPaymentSelect} />
-      ) : voucherData?.isGrandTotalZero || voucherData?.hasCouponAmountOverflow ? (
+      ) : !checkoutInitError && (voucherData?.isGrandTotalZero || voucherData?.hasCouponAmountOverflow) ? (
         <div className="contentbox contentbox--noborder">
           <p className="checkout-note" role="status">
             <Message code="checkout.payment.coupon.grandtotalzero.message" />
@@ -89,17 +99,22 @@ export function PaymentOptionList() {
             )}
           </p>
         </div>
-      ) : modes.failure ? (
-        <div className="contentbox contentbox--noborder" role="alert">
-          <Message tagName="p" className="checkout-note" code="error.message.default" />
-        </div>
       ) : (
-        <PaymentAccordion
-          options={options}
-          openOption={openOption}
-          isInvalid={showPresencePaymentMethodError}
-          onOpen={setOpenOption}
-        />
+        <>
+          {(options.length > 0 || !hasFailed) && (
+            <PaymentAccordion
+              options={options}
+              openOption={openOption}
+              isInvalid={showPresencePaymentMethodError}
+              onOpen={setOpenOption}
+            />
+          )}
+          {hasFailed && (
+            <div className="contentbox contentbox--noborder">
+              <LoadFailure className="checkout-note" onRetry={onRetry} />
+            </div>
+          )}
+        </>
       )}
       {config.supports("coupons") && !getInvalidAmazonPaymentOptionStorageItem(storage) && <PaymentVoucher />}
       <div className={clsx("contentbox", config.isSndr && "contentbox--noborder")}>

@@ -1,3 +1,4 @@
+import { FRAME_PATIENCE } from "@app/actions/checkout/cardScripts";
 import { dialogShows, lost, openDialog } from "@app/testing/basketShop";
 import { openCheckout, sampleContent } from "@app/testing/checkoutShop";
 import { answerScripts, sendMessage, windowOf } from "@app/testing/paymentProviders";
@@ -241,6 +242,26 @@ it("believes only the card frame, and only after it was asked", async () => {
   expect(sent("checkout/data")).toMatchObject([{ selectedPaymentOptionCode: "creditcard" }]);
 });
 
+/** Presses "continue", and lets the time pass in which a frame should have answered. */
+async function goOnInVain({ goOn }: { goOn: () => void }) {
+  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
+  goOn();
+  await vi.advanceTimersByTimeAsync(FRAME_PATIENCE);
+  vi.useRealTimers();
+  await dialogShows("error.message.default");
+}
+
+it("offers to load a card frame again that never answers", async () => {
+  const step = await openStep(served("creditcard", "CREDIT_CARD"));
+  await step.listed();
+  const frame = step.find<HTMLIFrameElement>("iframe");
+  windowOf(frame);
+  await goOnInVain(step);
+  step.press(".checkout-note .btn");
+  expect(step.find("iframe")).not.toBe(frame);
+  expect(step.find(".checkout-note .btn")).toBeNull();
+});
+
 describe("the card data storage", () => {
   const card = { code: "creditcard", pgProvider: "WIRECARD" };
 
@@ -266,10 +287,32 @@ describe("the card data storage", () => {
     ]);
   });
 
+  it("draws its frame anew when the first never answers", async () => {
+    const build = vi.fn((id: string) => document.getElementById(id)?.append("frame"));
+    class Storage {
+      buildIframeCreditCard = build;
+      storeCreditCardInformation() {}
+    }
+    answerScripts(() => vi.stubGlobal("WirecardCEE_DataStorage", Storage));
+    const step = await openStep(card);
+    await step.listed();
+    await goOnInVain(step);
+    expect(step.store.getState().checkout.storeCreditcardDataLoading).toBe(false);
+    step.press(".checkout-note .btn");
+    expect(build).toHaveBeenCalledTimes(2);
+  });
+
   it("leaves the other modes when its script is lost", async () => {
     answerScripts("lost");
-    const { find } = await openStep(card);
+    const { find, press } = await openStep(card);
     await dialogShows("error.message.default");
     expect(find(".accordion__toggle.creditcard")).toBeNull();
+
+    const Storage = class {
+      buildIframeCreditCard() {}
+    };
+    answerScripts(() => vi.stubGlobal("WirecardCEE_DataStorage", Storage));
+    press(".checkout-note .btn");
+    await expect.poll(() => find(".accordion__toggle.creditcard")).not.toBeNull();
   });
 });

@@ -1,3 +1,4 @@
+import { FRAME_PATIENCE } from "@app/actions/checkout/cardScripts";
 import { isWebAddress } from "@app/actions/checkout/payment/providerPage";
 import { showError } from "@app/actions/showError";
 import { getAcceptedCreditcard, getOptilePaymentOption, isOptileProvider } from "@app/utils/checkoututils";
@@ -6,6 +7,7 @@ import { valueAt } from "@core/values/valueAt";
 import { useRef } from "react";
 import { originOf, useWindowMessages } from "../windowMessages";
 import { CARD_FRAME_ID, type OptionSetting, type PaymentOption } from "./PaymentOption";
+import { useCardFrame } from "./useCardFrame";
 import { useRoad } from "./useRoad";
 import { useSendStepData } from "./useSendStepData";
 
@@ -13,14 +15,19 @@ import { useSendStepData } from "./useSendStepData";
 export function useOptileCardOption({ mode, networks, isOpen }: OptionSetting): PaymentOption | undefined {
   const frame = useRef<HTMLIFrameElement>(null);
   const wasAsked = useRef(false);
+  const patience = useRef<ReturnType<typeof setTimeout>>(undefined);
   const sendStepData = useSendStepData();
   const { isWanted } = useRoad(isOpen);
+  const { frameKey, setSilent, notice } = useCardFrame();
   const source = cardLinkOf(networks);
 
   useWindowMessages(function checkValidationResponse({ source: sender, origin, data }) {
     const isFromFrame = sender && sender === frame.current?.contentWindow && origin === originOf(source);
-    if (!isFromFrame || !wasAsked.current || !isWanted()) return;
+    if (!isFromFrame || !wasAsked.current) return;
     if (valueAt(data, "type") !== "operation_response_event") return;
+    stopWaiting();
+    setSilent(false);
+    if (!isWanted()) return;
     if (valueAt(data, "response.interaction.code") === "PROCEED")
       void sendStepData({ paymentMethod: "creditcard" });
     else showError("error.title.default");
@@ -31,12 +38,30 @@ export function useOptileCardOption({ mode, networks, isOpen }: OptionSetting): 
     if (!origin) return showError("error.title.default");
     wasAsked.current = true;
     frame.current?.contentWindow?.postMessage({ type: "payment_action" }, origin);
+    patience.current ??= setTimeout(tellSilence, FRAME_PATIENCE);
+  }
+
+  function stopWaiting() {
+    clearTimeout(patience.current);
+    patience.current = undefined;
+  }
+
+  function tellSilence() {
+    stopWaiting();
+    if (!isWanted()) return;
+    showError("error.title.default");
+    setSilent(true);
   }
 
   if (!mode || !isOptileProvider(mode)) return undefined;
   return {
     mode,
-    content: <iframe ref={frame} id={CARD_FRAME_ID} title={mode.name} src={source} loading="lazy" />,
+    content: (
+      <>
+        <iframe key={frameKey} ref={frame} id={CARD_FRAME_ID} title={mode.name} src={source} loading="lazy" />
+        {notice}
+      </>
+    ),
     hasFields: true,
     submit,
   };

@@ -6,6 +6,7 @@ import { useLoad } from "@core/requests/hooks";
 import { useEffect, useMemo, useRef } from "react";
 import { CARD_FRAME_ID, type OptionSetting, type PaymentOption } from "./PaymentOption";
 import { showStepError } from "./showStepError";
+import { useCardFrame } from "./useCardFrame";
 import { useRoad } from "./useRoad";
 import { useSendStepData } from "./useSendStepData";
 
@@ -15,18 +16,25 @@ export function useQmoreCardOption({ mode, isOpen }: OptionSetting): PaymentOpti
   const dataStorage = useDataStorage(mode?.pgProvider === "WIRECARD");
   const sendStepData = useSendStepData();
   const { take, isWanted } = useRoad(isOpen);
+  const { frameKey, setSilent, notice } = useCardFrame();
   if (!mode || !dataStorage) return undefined;
 
   async function storeCard(dataStorage: DataStorage) {
     const outcome = await dispatch(storeCreditCardData(dataStorage));
     if (!isWanted()) return;
     showStepError(outcome);
+    setSilent(Boolean(outcome.failure?.unanswered));
     if (outcome.state === "done") await sendStepData({ paymentMethod: "creditcard" });
   }
 
   return {
     mode,
-    content: <CardBlock dataStorage={dataStorage} isOpen={isOpen} />,
+    content: (
+      <>
+        <CardBlock key={frameKey} dataStorage={dataStorage} isOpen={isOpen} />
+        {notice}
+      </>
+    ),
     hasFields: true,
     submit: () => take(() => storeCard(dataStorage)),
   };
