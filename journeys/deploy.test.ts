@@ -1,5 +1,5 @@
 import { execSync, spawn } from "node:child_process";
-import { mkdtemp, readFile, rm, writeFile } from "node:fs/promises";
+import { mkdtemp, readdir, readFile, rm, writeFile } from "node:fs/promises";
 import { get } from "node:http";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
@@ -33,10 +33,10 @@ async function followReadme() {
     .replaceAll("../shop", folder)
     .replace(/(localhost):4200|8080/g, (_, host) => (host ? new URL(at(host)).host : "0"));
   const blocks = [...section.matchAll(/```\w+\n(.*?)\n```/gs)].map(([, block]) => block);
-  const [copy = "", file = "", start = "", element = ""] = blocks;
+  const [copy = "", file = "", start = "", update = "", element = ""] = blocks;
   execSync(copy);
   const settings: SettingsFile = JSON.parse(file);
-  return { folder, settings, start, element };
+  return { folder, settings, start, update, element };
 }
 
 async function startServer(change?: (settings: SettingsFile) => void) {
@@ -155,6 +155,19 @@ it("gives a late page up, and renders the next", async () => {
   await expect.poll(log).toContain("goes out without markup");
   await failWith(0);
   await expect.poll(() => ask(HOST, "/c/agb")).toContain("__PRELOADED_STATE__");
+});
+
+it("replaces the former build by the new one, and keeps what open pages still fetch", async () => {
+  const { folder, update } = await followReadme();
+  const former = ["shop.json", "web/index.html", "server/main.mjs", "web/assets/Former-build.js"];
+  await Promise.all(former.map((file) => writeFile(join(folder, file), "former")));
+  execSync(update);
+
+  const replaced = await Promise.all(
+    former.map(async (file) => (await readFile(join(folder, file), "utf8")) !== "former"),
+  );
+  expect(replaced).toEqual([false, true, true, false]);
+  expect((await readdir(folder)).sort()).toEqual(["server", "shop.json", "web"]);
 });
 
 it("runs on a plain host, at any depth", async () => {
