@@ -15,7 +15,6 @@ const firstChunks: Rolldown.CodeSplittingGroup[] = [
  * the order goes from the ground up. What a single screen or a tap needs stays on its own.
  */
 const subjects: Record<string, RegExp[]> = {
-  dialogs: [modules("core/react/Dialog", "getContainer", "confirmationModal")],
   basics: [
     /\/es-toolkit\/dist\/(?!compat)/,
     folders("core/dates"),
@@ -59,7 +58,7 @@ const subjects: Record<string, RegExp[]> = {
   tarifo: [folders("app/(actions|components)/tarifo")],
   sharedKit: [
     folders("dorn-shared-components/components/(breadcrumbs|cms|common|error|image|link|modal|text)"),
-    modules("SharedTitleBar", "LoginHostContext"),
+    modules("SharedTitleBar", "LoginHostContext", "confirmationModal"),
   ],
   sharedForms: [folders("dorn-shared-components/(components/form|forms)")],
   orders: [folders("dorn-shared-components/components/orders")],

@@ -4,6 +4,7 @@ import "@core/device/overscrollBounce";
 import { attempt } from "@core/attempt";
 import { Cache } from "@core/Cache";
 import type { Config, ConfigurationTable } from "@core/configuration/configuration";
+import { loadModule } from "@core/loadModule";
 import type { RequestResult } from "@core/transport/types";
 import { getAppData, initPreloadedStates } from "@shared/actions/appData";
 import { initConfig } from "@shared/actions/config";
@@ -23,6 +24,7 @@ import { loadScreens } from "./routing/loadScreens";
 import { preventPageCache, preventPinchToZoom } from "./start/browserutils";
 import { addBrandMarks, describePage, fillSharingTags } from "./start/hostPage";
 import { initAjaxEventTracking, initializeTracking } from "./start/initializeTracking";
+import { recoverMissingModules } from "./start/missingModules";
 import { configureStore, type ShopStore } from "./store/configureStore";
 import { transformMessages } from "./utils/commonutils";
 import { registerNetworkInfo } from "./utils/networkutils";
@@ -56,6 +58,7 @@ export function appSetup(
 
   const store = configureStore(preloaded);
   globalThis.reduxStore = store;
+  recoverMissingModules(store);
   void store.dispatch(
     Env.isSSRClient ? initPreloadedStates() : initConfig(environmentTable, applicationTable),
   );
@@ -142,8 +145,8 @@ function startTracking(config: Config) {
 /** The customer can change the permission in the phone's settings while the shop waits in the background. */
 function followPushPermission(store: ShopStore) {
   const followPermission = async () => {
-    const push = await import("./actions/push/pushNotifications");
-    await store.dispatch(push.followPermission());
+    const push = await loadModule(() => import("./actions/push/pushNotifications"));
+    if (push) await store.dispatch(push.followPermission());
   };
   document.addEventListener("resume", followPermission);
   document.addEventListener("deviceready", followPermission);

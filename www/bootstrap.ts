@@ -17,6 +17,14 @@ async function openShop() {
   const startsEarly = !isNative && !isSSRClient;
   const answers = startsEarly ? await sendFirstRequests(...tables) : {};
   if (startsEarly) await pageIsStyled();
-  const shop = await import("./openShop");
-  shop.openShop(tables, answers);
+  const shop = await import("./openShop").catch(startAnew);
+  shop?.openShop(tables, answers);
+}
+
+/** A release may have taken the shop's script away after the page had set out; a second failure has another cause. */
+function startAnew(reason: unknown): undefined {
+  console.error(reason);
+  const [visit] = performance.getEntriesByType("navigation");
+  const isSecondTry = visit instanceof PerformanceNavigationTiming && visit.type === "reload";
+  if (navigator.onLine && !isSecondTry) location.reload();
 }

@@ -3,6 +3,7 @@ import { actiontypes } from "@app/actiontypes";
 import type { AppThunk } from "@app/reducer/reducers";
 import type { Config } from "@core/configuration/configuration";
 import { environment } from "@core/environment";
+import { loadModule } from "@core/loadModule";
 import { storage } from "@core/storage/storage";
 
 /** Looks for a newer phone app; the dialog host offers the one that lands in the store. */
@@ -12,7 +13,8 @@ export function checkUpdate(): AppThunk<Promise<void>> {
     if (!config.supports("nativeUpdateCheck") || !updateCheckAvailable({ config })) return;
 
     // The web shop's first load does without it.
-    const send = async () => (await import("./findNewerVersion")).findNewerVersion(config);
+    const send = async () =>
+      (await loadModule(() => import("./findNewerVersion")))?.findNewerVersion(config) ?? null;
     await dispatch(read({ type: actiontypes.UPDATE_CHECK, send }));
   };
 }

@@ -1,5 +1,6 @@
 import { closeModal, openModal } from "@app/actions/modal";
 import type { ShopStore } from "@app/store/configureStore";
+import { loadModule } from "@core/loadModule";
 import { createElement } from "react";
 
 const CHECK_INTERVAL = 300_000;
@@ -35,12 +36,13 @@ export function tryAppRestart(): void {
 
 /** The customer can only restart: the running content no longer fits the installed one. */
 export async function dispatchUpdateModal(store: ShopStore, onApply: () => void): Promise<void> {
-  const { CodePushUpdate } = await import("@app/components/modal/CodePushUpdate");
+  const body = await loadModule(() => import("@app/components/modal/CodePushUpdate"));
+  if (!body) return;
   const { locale } = store.getState();
   store.dispatch(
     openModal({
       title: locale.getMessage("notification.codePushUpdate.title", "New update available"),
-      content: createElement(CodePushUpdate, { onApply }),
+      content: createElement(body.CodePushUpdate, { onApply }),
       closable: false,
       maskClosable: false,
     }),

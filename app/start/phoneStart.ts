@@ -1,3 +1,4 @@
+import { loadRatingStars } from "@app/components/shared/SharedRatingStars";
 import { attempt } from "@core/attempt";
 import type { Config } from "@core/configuration/configuration";
 import { osUtils } from "@core/device/osUtils";
@@ -6,6 +7,7 @@ import { initCodePush } from "./codepush";
 
 /** What the phone has to know before the shop asks its back end for anything. */
 export function preparePhone(config: Config): void {
+  loadRatingStars().catch(console.error);
   if (osUtils.is("iOS")) {
     const addresses = [...(config.get("cookieSyncDomains") ?? []), config.get("baseUrl")];
     for (const address of addresses) attempt(() => phoneBridge()?.cookies?.inject(`${address}/`));

@@ -1,6 +1,7 @@
 import { configureStore } from "@app/store/configureStore";
 import { createHistory } from "@core/history/createHistory";
 import { actionTypeEnhancer } from "@core/history/enhancedHistory";
+import { whenModuleIsMissing } from "@core/loadModule";
 import { answerRequests, empty, json } from "@core/testing/answerRequests";
 import { testConfig } from "@core/testing/testConfig";
 import { expect, it, vi } from "vitest";
@@ -39,13 +40,16 @@ it("adds nothing when the product can't be loaded", async () => {
   expect(store.getState().product.productStates["123"]).toMatchObject({ productLoading: false });
 });
 
-it("tells the customer when the cart's own script can't be loaded", async () => {
+it("leaves it to the page when the cart's own script can't be loaded", async () => {
+  const recover = vi.fn();
+  whenModuleIsMissing(recover);
   vi.doMock("@app/actions/cart/addToCart", () => Promise.reject(new Error("Offline")));
   vi.spyOn(console, "error").mockImplementation(() => {});
-  const store = openHooks();
-  vi.stubGlobal("reduxStore", store);
+  const sent = answerRequests(() => empty(404));
+  openHooks();
   await globalThis.dorn?.cart?.addProductToCart("123");
   vi.doUnmock("@app/actions/cart/addToCart");
 
-  expect(store.getState().modal).toMatchObject({ open: true, notificationType: null });
+  expect(recover).toHaveBeenCalledOnce();
+  expect(sent).toEqual([]);
 });

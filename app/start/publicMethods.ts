@@ -2,6 +2,7 @@ import { showError } from "@app/actions/showError";
 import type { ShopStore } from "@app/store/configureStore";
 import { environment } from "@core/environment";
 import type { EnhancedHistory } from "@core/history/types";
+import { loadModule } from "@core/loadModule";
 
 declare global {
   interface DornHooks {
@@ -18,10 +19,11 @@ export function setPublicMethods(store: ShopStore, history: EnhancedHistory): vo
     async addProductToCart(code, quantity, configuredId) {
       try {
         // Content pages are read far more often than they sell: the cart comes when it is needed.
-        const [{ getProduct }, { addToCart }] = await Promise.all([
-          import("@app/actions/product/getProduct"),
-          import("@app/actions/cart/addToCart"),
-        ]);
+        const modules = await loadModule(() =>
+          Promise.all([import("@app/actions/product/getProduct"), import("@app/actions/cart/addToCart")]),
+        );
+        if (!modules) return;
+        const [{ getProduct }, { addToCart }] = modules;
         const product = (await store.dispatch(getProduct(code))).answer?.product;
         if (!product) return showError();
         await store.dispatch(addToCart({ product, quantity, configuredId }, "addtocart", true, history));

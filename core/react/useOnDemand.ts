@@ -1,3 +1,4 @@
+import { loadModule } from "@core/loadModule";
 import { useEffect, useState } from "react";
 import { useLatest } from "./useLatest";
 
@@ -12,7 +13,7 @@ export function useOnDemand<Module extends object>(
   const [module, setModule] = useState<Module>();
   const latestLoad = useLatest(load);
   useEffect(() => {
-    if (neededBy && !module) latestLoad.current().then(setModule, console.error);
+    if (neededBy && !module) void loadModule(latestLoad.current).then(setModule);
   }, [neededBy, module, latestLoad]);
   return module;
 }

@@ -27,9 +27,30 @@ export function send(request: RequestDescription): Promise<RequestResult> {
   return result;
 }
 
+/** Requests on their way that change something, or fetch the token for that. */
+const changes = new Set<Promise<RequestResult>>();
+
+/** Resolves when no change is on its way, so that the page can go without cutting its answer off. */
+export async function changesEnded(): Promise<void> {
+  do {
+    await Promise.all(changes);
+    // Whoever has waited for the answer may send the next one.
+    await new Promise((resolve) => setTimeout(resolve));
+  } while (changes.size > 0);
+}
+
 const nameOf = ({ method, url, params }: RequestDescription) => `${method} ${withParams(url, params)}`;
 
-async function transmit(request: RequestDescription): Promise<RequestResult> {
+function transmit(request: RequestDescription): Promise<RequestResult> {
+  const result = exchange(request);
+  if (request.method !== "GET" || request.url.includes("csrftoken")) {
+    changes.add(result);
+    void result.then(() => changes.delete(result));
+  }
+  return result;
+}
+
+async function exchange(request: RequestDescription): Promise<RequestResult> {
   const url = withParams(request.url, request.params);
   try {
     const response = await fetch(url, {

@@ -1,5 +1,6 @@
 import type { ShortUser } from "@core/account/types";
 import { environment } from "@core/environment";
+import { loadModule } from "@core/loadModule";
 import { actionTypes } from "@shared/actionTypes";
 import { account } from "@shared/api/account";
 import { oauth } from "@shared/api/oauth";
@@ -29,9 +30,10 @@ export function logout(showNotice = false): SharedRequest {
 function showLogoutNotice(): SharedThunk<Promise<void>> {
   return async (dispatch) => {
     // biome-ignore lint/style/noRestrictedImports: a dialog's body is loaded by the action that opens it.
-    const { default: Message } = await import("@shared/components/text/Message");
+    const text = await loadModule(() => import("@shared/components/text/Message"));
+    if (!text) return;
     const block = (code: string, className: string) =>
-      createElement(Message, { code, className, tagName: "div" });
+      createElement(text.default, { code, className, tagName: "div" });
     dispatch(
       openModal({
         title: block("notification.hint.title", "headline -h2 _ta-center"),

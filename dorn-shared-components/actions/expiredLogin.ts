@@ -1,3 +1,4 @@
+import { loadModule } from "@core/loadModule";
 import { whenLoginExpires } from "@shared/api/oauth";
 import type { SharedThunk } from "@shared/reducers/reducers";
 
@@ -5,7 +6,8 @@ import type { SharedThunk } from "@shared/reducers/reducers";
 export function watchLoginExpiry(onLoggedOut?: () => void): SharedThunk {
   return (dispatch) =>
     whenLoginExpires(async () => {
-      const { logout } = await import("./account");
-      void dispatch(logout(true)).then(({ state }) => state === "done" && onLoggedOut?.());
+      const account = await loadModule(() => import("./account"));
+      if (!account) return;
+      void dispatch(account.logout(true)).then(({ state }) => state === "done" && onLoggedOut?.());
     });
 }

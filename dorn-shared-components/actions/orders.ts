@@ -1,3 +1,4 @@
+import { loadModule } from "@core/loadModule";
 import type { OnlineOfflineOrderList } from "@core/order/OnlineOfflineOrder";
 import type { OrderStatusData } from "@core/order/OrderStatusData";
 import type { ShopOrderList, ShopSubOrder } from "@core/order/ShopOrder";
@@ -98,5 +99,6 @@ async function answerOfTestSwitch(): Promise<OnlineOfflineOrderList | undefined>
     };
     throw { errors: [error], restType: "ErrorList" };
   }
-  return testingMockData ? (await import("@shared/api/ordersSample")).ordersSample : undefined;
+  const sample = testingMockData && (await loadModule(() => import("@shared/api/ordersSample")));
+  return sample ? sample.ordersSample : undefined;
 }

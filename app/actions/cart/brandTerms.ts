@@ -1,7 +1,7 @@
 import { openModal } from "@app/actions/modal";
-import { showError } from "@app/actions/showError";
 import type { AppThunk } from "@app/reducer/reducers";
 import type { Config } from "@core/configuration/configuration";
+import { loadModule } from "@core/loadModule";
 import type { ProductRecord } from "@core/product/types";
 import { createElement } from "react";
 
@@ -13,8 +13,8 @@ export function hasBrandTerms(config: Config, { brandVideoShown }: ProductRecord
 export function askForBrandTerms(onAccept: () => void): AppThunk<Promise<void>> {
   return async (dispatch, getState) => {
     // biome-ignore lint/style/noRestrictedImports: the body of the dialog that this action opens
-    const body = await import("@app/components/cart/ProductDudezIvozu").catch(() => undefined);
-    if (!body) return showError();
+    const body = await loadModule(() => import("@app/components/cart/ProductDudezIvozu"));
+    if (!body) return;
     const { config, locale } = getState();
     dispatch(
       openModal({

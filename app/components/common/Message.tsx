@@ -2,6 +2,7 @@ import { openModal } from "@app/actions/modal";
 import type { ModalRequest } from "@app/reducer/modal";
 import { getCurrentUserEditPermission } from "@app/selectors/account";
 import { useAppDispatch, useAppSelector } from "@app/store/hooks";
+import { loadModule } from "@core/loadModule";
 import { effectiveMessageCode } from "@core/locale/getMessage";
 import { messageKeyTitle } from "@core/locale/messageKeyTitle";
 import { fillMarkup, type MarkupValue } from "@core/markup/fillMarkup";
@@ -53,8 +54,9 @@ export const Message = memo(function Message({
     // The text may stand in a link or on a button.
     event.preventDefault();
     event.stopPropagation();
-    const { MessageEditModal } = await import("./MessageEditModal");
-    openModal?.({ title: messageKeyTitle(key), content: <MessageEditModal code={code} /> });
+    const editor = await loadModule(() => import("./MessageEditModal"));
+    if (!editor) return;
+    openModal?.({ title: messageKeyTitle(key), content: <editor.MessageEditModal code={code} /> });
   }
 
   return (

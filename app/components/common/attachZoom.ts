@@ -1,3 +1,4 @@
+import { loadModule } from "@core/loadModule";
 import { initZoomParams, type Point, pan, pinch, type ZoomParams } from "./zoomParams";
 
 const DOUBLE_TAP_INTERVAL = 300;
@@ -47,7 +48,7 @@ export function attachZoom(frame: HTMLElement): () => void {
   const gestures = attachGestures(frame, () => zoomParams, updateImageElement);
   return () => {
     listeners.abort();
-    gestures.then((attached) => attached.destroy());
+    gestures.then((attached) => attached?.destroy());
   };
 }
 
@@ -56,7 +57,8 @@ async function attachGestures(
   current: () => ZoomParams,
   updateImageElement: (params: ZoomParams) => void,
 ) {
-  const { Gesture } = await import("@use-gesture/vanilla");
+  const { Gesture } = (await loadModule(() => import("@use-gesture/vanilla"))) ?? {};
+  if (!Gesture) return undefined;
   let start = current();
   let centre: Point = [0, 0];
   let lastTap = Number.NEGATIVE_INFINITY;

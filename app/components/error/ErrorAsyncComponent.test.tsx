@@ -13,6 +13,11 @@ it("reloads the page once, and after a second failure only when the device is ba
   showInShop(<ErrorAsyncComponent error={new Error("no network")} />);
   expect(reload).toHaveBeenCalledTimes(1);
 
+  // What is missing beside it does not undo the mark.
+  showInShop(<ErrorAsyncComponent />);
+  expect(storage.session().get("retryAsyncResolveCount")).toBe(1);
+
+  window.history.replaceState(null, "", "/after-the-reload");
   showInShop(<ErrorAsyncComponent />);
   expect(reload).toHaveBeenCalledTimes(1);
   expect(storage.session().has("retryAsyncResolveCount")).toBe(false);

@@ -35,7 +35,8 @@ function BackSoon({ className }: { className: string }) {
   );
 }
 
-function staticText(config: Config, code: string): string {
+/** What the shop says without the back end. */
+export function staticText(config: Config, code: string): string {
   const brand = (config.get("appName") ?? "").replace(/-native$/, "");
   const texts = staticErrorMessages[code]?.[brand];
   return texts?.[config.get("countryCode") ?? ""] ?? texts?.at ?? "";

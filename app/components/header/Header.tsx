@@ -2,6 +2,7 @@ import type { Overlays } from "@app/components/app/useOverlays";
 import { Button, type ButtonProps } from "@app/components/common/Button";
 import { useAppDispatch, useAppSelector } from "@app/store/hooks";
 import { redirectTo } from "@app/utils/historyutils";
+import { loadModule } from "@core/loadModule";
 import { useAppContext } from "@core/react/AppContext";
 import clsx from "clsx";
 import { memo } from "react";
@@ -35,8 +36,8 @@ function Toolbar({ type, overlays }: { type?: string; overlays: Overlays }) {
   }
   async function clearSiteCache() {
     const paths = globalThis.vokCore.Cache?.getSiteCacheUrls() ?? [];
-    const { initCache } = await import("@app/actions/caches");
-    await dispatch(initCache(paths));
+    const caches = await loadModule(() => import("@app/actions/caches"));
+    if (caches) await dispatch(caches.initCache(paths));
   }
 
   return (

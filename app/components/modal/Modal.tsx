@@ -6,10 +6,10 @@ import type { Config } from "@core/configuration/configuration";
 import { Markup } from "@core/markup/Markup";
 import { useAppContext } from "@core/react/AppContext";
 import { Dialog } from "@core/react/Dialog";
-import { useOnDemand } from "@core/react/useOnDemand";
 import clsx from "clsx";
 import { cloneElement, Fragment, isValidElement, type ReactElement, type ReactNode } from "react";
 import { getContainer } from "./getContainer";
+import { ProductModal } from "./ProductModal";
 
 export interface ModalProps extends Omit<ModalRequest, "callback"> {
   actionCallback?: ModalRequest["callback"];
@@ -23,10 +23,7 @@ export function Modal(props: ModalProps) {
   const { content, notificationType } = props;
   // A hint may have kept the type of the dialog that it replaced.
   const isAboutProduct = Boolean(notificationType) && !isHint(content);
-  const product = useOnDemand(() => import("./ProductModal"), isAboutProduct);
-
-  if (!isAboutProduct) return <HintModal {...props} />;
-  return product && <product.ProductModal {...props} />;
+  return isAboutProduct ? <ProductModal {...props} /> : <HintModal {...props} />;
 }
 
 function HintModal(props: ModalProps) {

@@ -6,12 +6,13 @@ import { useAppContext } from "@core/react/AppContext";
 import { keyOf } from "@core/react/keyOf";
 import { useOnDemand } from "@core/react/useOnDemand";
 import clsx from "clsx";
-import { useEffect } from "react";
 import { CheckUpdateModal } from "./CheckUpdateModal";
+import { Modal } from "./Modal";
 
-const PREFETCH_DELAY = 4000;
-
-/** Every dialog that belongs to the shop as a whole; the first page loads only what waits for their requests. */
+/**
+ * Every dialog that belongs to the shop as a whole. The shop's own comes with the first page: it tells of a lost
+ * connection, and of what a customer has just done.
+ */
 export function Modals() {
   const { config } = useAppContext();
   const { isNative, isSSR } = environment();
@@ -20,15 +21,13 @@ export function Modals() {
   const cmsAddToCartPage = useAppSelector(({ cms }) => cms.cmsAddToCartPage);
   const sharedModalVisible = useAppSelector(sharedModalVisibilitySelector);
 
-  const app = useOnDemand(() => import("./Modal"), modal.open && modal);
   const shared = useOnDemand(() => import("./SharedModals"), sharedModalVisible);
   const infobox = useOnDemand(() => import("./CountryInfoboxModal"), !isNative && !isSSR);
-  useEffect(prefetchModal, []);
 
   return (
     <>
-      {app && modal.open && (
-        <app.Modal
+      {modal.open && (
+        <Modal
           // A new request takes over nothing of the dialog that it replaces.
           key={keyOf(modal)}
           title={modal.title}
@@ -48,10 +47,4 @@ export function Modals() {
       {infobox && <infobox.CountryInfoboxModal />}
     </>
   );
-}
-
-/** A dialog that tells of a lost connection could not be fetched any more. */
-function prefetchModal() {
-  const timer = setTimeout(() => import("./Modal").catch(console.error), PREFETCH_DELAY);
-  return () => clearTimeout(timer);
 }

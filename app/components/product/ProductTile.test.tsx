@@ -165,11 +165,11 @@ describe("what a tile tells", () => {
   it.each([
     [true, "(12)"],
     [false, ""],
-  ])("shows the rating in the phone app (%s) only", (isNative, expected) => {
+  ])("shows the rating in the phone app (%s) only", async (isNative, expected) => {
     setEnvironment({ isNative });
     const { page } = showTile({ product: floor, showRatings: true, readonlyRatings: true });
     const rating = page.querySelector(".sc__shared-components.sc__mobile.product__rating");
-    expect(rating?.textContent).toBe(expected);
+    await vi.waitFor(() => expect(rating?.textContent).toBe(expected));
   });
 });
 

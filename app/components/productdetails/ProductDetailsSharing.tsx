@@ -1,7 +1,7 @@
-import { showError } from "@app/actions/showError";
 import Message from "@app/components/common/Message";
 import type { SharingService } from "@app/utils/productsharingutils";
 import type { Config } from "@core/configuration/configuration";
+import { loadModule } from "@core/loadModule";
 import type { ProductData, ProductRecord } from "@core/product/types";
 import { useAppContext } from "@core/react/AppContext";
 import "./ProductDetailsSharing.css";
@@ -28,12 +28,10 @@ export function ProductDetailsSharing({ productData }: { productData?: ProductDa
   const { config, locale } = useAppContext();
   if (!productData) return null;
 
-  const share = (service: SharingService, product: ProductRecord) =>
-    loadSharing().then(
-      ({ shareProductAction, getSharingData }) =>
-        shareProductAction(getSharingData(config, service, product), config, locale),
-      () => showError(),
-    );
+  async function share(service: SharingService, product: ProductRecord) {
+    const sharing = await loadModule(loadSharing);
+    await sharing?.shareProductAction(sharing.getSharingData(config, service, product), config, locale);
+  }
 
   return (
     <div className="contentbox productsharing">

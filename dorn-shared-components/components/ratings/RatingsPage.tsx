@@ -1,11 +1,9 @@
 import { environment } from "@core/environment";
 import type { FieldValues } from "@core/forms/fieldState";
-import { useAppContext } from "@core/react/AppContext";
-import { readableFailure } from "@core/requests/outcome";
+import { loadModule } from "@core/loadModule";
 import type { RouteMatch } from "@core/router/matchPath";
 import { safeEncodeAddress } from "@core/urls/safeEncode";
 import { getCurrentUser } from "@shared/actions/account";
-import { showErrors } from "@shared/actions/errors";
 import { clearRatingsAllowedMethod } from "@shared/actions/ratings";
 import { Button } from "@shared/components/link/Button";
 import { Link } from "@shared/components/link/Link";
@@ -124,13 +122,10 @@ const RateNow = ClassNamePrefix(function RateNow({ product, hasHelp, onExpand }:
 
 /** Most visitors only read: the form, its rules and the captcha come when it is opened. */
 function useInlineForm() {
-  const { locale } = useAppContext();
-  const dispatch = useDispatch<SharedDispatch>();
   const [module, setModule] = useState<typeof import("./RatingForm")>();
-  const tellFailure = () => dispatch(showErrors(readableFailure(null, locale)));
   return {
     RatingForm: module?.RatingForm,
-    expand: () => void import("./RatingForm").then(setModule, tellFailure),
+    expand: () => void loadModule(() => import("./RatingForm")).then(setModule),
     collapse: () => setModule(undefined),
   };
 }

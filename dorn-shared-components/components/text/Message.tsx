@@ -1,4 +1,5 @@
 import type { ShortUser } from "@core/account/types";
+import { loadModule } from "@core/loadModule";
 import { messageKeyTitle } from "@core/locale/messageKeyTitle";
 import { fillMarkup, type MarkupValue } from "@core/markup/fillMarkup";
 import { Markup, type MarkupTagName } from "@core/markup/Markup";
@@ -56,8 +57,9 @@ export const Message = memo(
       // The text may stand in a link or on a button.
       event.preventDefault();
       event.stopPropagation();
-      const { MessageEditModal } = await import("./MessageEditModal");
-      openModal?.({ title: messageKeyTitle(code), content: <MessageEditModal code={code} /> });
+      const editor = await loadModule(() => import("./MessageEditModal"));
+      if (!editor) return;
+      openModal?.({ title: messageKeyTitle(code), content: <editor.MessageEditModal code={code} /> });
     }
 
     return (

@@ -1,6 +1,6 @@
 import { SharedGate } from "@app/components/shared/SharedGate";
 import type { CmsContactBox } from "@core/cms/types";
-import { CmsContactBoxComponent as SharedContactBox } from "@shared/components/cms/CmsContactBoxComponent";
+import { useOnDemand } from "@core/react/useOnDemand";
 import { getRootClassNames } from "@shared/utils/classes";
 
 /** Ways to reach the shop. */
@@ -12,4 +12,10 @@ export function CmsContactBoxComponent({ component }: { component: CmsContactBox
       </SharedGate>
     </div>
   );
+}
+
+/** The web, which never shows it, does without. */
+function SharedContactBox({ component }: { component: CmsContactBox }) {
+  const module = useOnDemand(() => import("@shared/components/cms/CmsContactBoxComponent"), true);
+  return module && <module.CmsContactBoxComponent component={component} />;
 }
