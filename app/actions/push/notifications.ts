@@ -13,6 +13,7 @@ import type { PushMessage } from "@core/phoneBridge";
 import type { Inbox, PushPayload } from "@core/push/types";
 import { getRelativePath, isAbsoluteUrl } from "@core/urls/address";
 import { openInNewWindow } from "@core/urls/openInNewWindow";
+import { pathSegment } from "@core/urls/pathSegment";
 
 /** Shows a message in the dialog. Its button opens the target, for a guest after the login. */
 export function showNotification(message: PushMessage): AppThunk {
@@ -64,19 +65,19 @@ export function getNotificationCms(notificationId: string, history: EnhancedHist
   };
 }
 
-/** The path of the shop, or the outside address, that shows a target. */
+/** The path of the shop, or the outside address, that shows a target. Throws where the code can name nothing. */
 export function needsRedirect({ className, code = "", url = "" }: PushPayload): string {
   switch (className) {
     case "RESTProductDTO":
-      return `/p/${code}`;
+      return `/p/${pathSegment(code)}`;
     case "RESTThemesDTO":
       return "/themes";
     case "RESTThemeDTO":
-      return `/themes/${code}`;
+      return `/themes/${pathSegment(code)}`;
     case "RESTCmsLinkComponentDTO":
       return isAbsoluteUrl(url) ? url : getRelativePath(url);
     default:
-      return `/c/${code}`;
+      return `/c/${pathSegment(code)}`;
   }
 }
 

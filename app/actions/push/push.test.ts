@@ -1,6 +1,6 @@
 import { startedStore } from "@app/testing/startedStore";
 import { actionTypeEnhancer } from "@core/history/enhancedHistory";
-import { answerRequests, empty } from "@core/testing/answerRequests";
+import { answerRequests, empty, json } from "@core/testing/answerRequests";
 import { createMemoryHistory } from "history";
 import { afterEach, expect, it, vi } from "vitest";
 import { getNotificationCms, needsRedirect } from "./notifications";
@@ -15,12 +15,16 @@ it.each([
   [{ className: "RESTCmsLinkComponentDTO", url: "https://other.test//a" }, "https://other.test//a"],
   [{ className: "RESTCmsLinkComponentDTO", url: "///other.test//a" }, "/other.test/a"],
   [{ code: "sale" }, "/c/sale"],
+  [{ className: "RESTProductDTO", code: "../account/x?y#z" }, "/p/..%2Faccount%2Fx%3Fy%23z"],
+  [{ className: "RESTThemeDTO", code: "oak/ash" }, "/themes/oak%2Fash"],
+  [{ code: "100%" }, "/c/100%25"],
 ])("leads from %o to %s", (target, route) => {
   expect(needsRedirect(target)).toBe(route);
 });
 
 it.each([
   ["an unknown message", () => empty(404), "/error/404", false],
+  ["a target that steps back", () => json({ success: true, data: { code: ".." } }), "/error/404", false],
   ["a lost connection", () => Promise.reject(new TypeError("Failed to fetch")), "/push/inbox", true],
 ])("tells of %s", async (_, answer, path, hasDialog) => {
   const store = startedStore();
