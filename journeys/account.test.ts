@@ -221,14 +221,12 @@ it.each(["localhost", "ssr.de.dornvale.localhost"])(
     link.hostname = host;
     const token = link.searchParams.get("token") ?? "no token";
     const referrers: string[] = [];
-    page.on("request", (request) => {
-      if (["fetch", "xhr", "ping"].includes(request.resourceType()))
-        referrers.push(request.headers().referer ?? "");
-    });
-    const answer = await page.goto(link.href);
-    expect((await answer?.text())?.includes("__PRELOADED_STATE__")).toBe(host.startsWith("ssr."));
+    page.on("request", (request) => referrers.push(request.headers().referer ?? ""));
+    const answer = (await (await page.goto(link.href))?.text()) ?? "";
+    expect(answer.includes("__PRELOADED_STATE__")).toBe(host.startsWith("ssr."));
     await page.getByText("mia@example.org").waitFor();
     const readable = [
+      answer,
       page.url(),
       await page.content(),
       await page.evaluate(() => JSON.stringify(globalThis.reduxStore?.getState())),

@@ -1,4 +1,5 @@
 import { loadRatingStars } from "@app/components/shared/SharedRatingStars";
+import { opensPasswordReset } from "@core/account/opensPasswordReset";
 import { attempt } from "@core/attempt";
 import type { Config } from "@core/configuration/configuration";
 import { osUtils } from "@core/device/osUtils";
@@ -31,9 +32,9 @@ export function showPage(): void {
   });
 }
 
-/** The app's path of a link that led into the shop's web address. */
+/** The app's path of a link that led into the shop's web address. It resets passwords by a code, not by the link. */
 export function universalLinkPath({ path, params, hash }: UniversalLink): string {
-  const query = Object.entries(params ?? {})
+  const query = Object.entries(opensPasswordReset(path) ? {} : (params ?? {}))
     .map(([name, value]) => `${name}=${value}`)
     .join("&");
   const fragment = !hash || hash === "#" ? (hash ?? "") : `#${hash}`;
