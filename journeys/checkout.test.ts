@@ -23,10 +23,9 @@ const journey = startJourney();
 const orderMails = async () =>
   (await journey.mails()).map(({ subject }) => subject).filter((subject) => /\d{10}/.test(subject));
 
-async function reportedSales(): Promise<number> {
-  const records = await (await fetch(journey.at("localhost", "/sandbox/tracking/records"))).text();
-  return records.split('"trackSale"').length - 1;
-}
+const toldTags = async () => (await fetch(journey.at("localhost", "/sandbox/tracking/records"))).text();
+
+const reportedSales = async () => (await toldTags()).split('"trackSale"').length - 1;
 
 it("takes one order of a guest who pays on delivery, and opens an account for it", async () => {
   const page = await enterCheckout(journey, settings.browser, samples.bulky);
@@ -161,8 +160,10 @@ it("lets a customer log in, have the goods sent to a new address and pay with a 
     /Rechnungsadresse.*Mia Muster.*Lieferadresse.*Anna Gast.*Gutschein/s,
   );
   await order.click();
-  await confirmedOrder(page);
+  const number = await confirmedOrder(page);
   await shownStep(page, ".checkoutthankyou");
+  await expect.poll(toldTags).toContain(`"trackSale","${number}"`);
+  expect((await toldTags()).match(/Muster|GKVK987654321/g)).toBeNull();
 
   await page.goBack();
   await page.waitForURL(/\/cart$/);

@@ -8,6 +8,7 @@ import type { Locale } from "@core/locale/locale";
 import type { CheckoutOrder } from "@core/order/CheckoutOrder";
 import type { ProductRecord } from "@core/product/types";
 import { gatewayWindow, type TrackingCommand } from "@core/utils/tagGateway";
+import { withoutCardNumbers } from "@core/utils/withoutSecrets";
 
 /** Reports a completed order; the caller closes the batch. */
 export function trackOrder(order?: Partial<CheckoutOrder> | null): AppThunk {
@@ -61,7 +62,7 @@ function saleCommand(order: Partial<CheckoutOrder>, config: Config, locale: Loca
     getCountryNameByIso(locale, paymentAddress?.country ?? ""),
     {
       1: paymentInfo?.paymentCode,
-      2: vouchers.map(({ code }) => code).join(","),
+      2: vouchers.map(({ code }) => withoutCardNumbers(code)).join(","),
       3: vouchers.length ? vouchers.map(({ appliedAmount }) => appliedAmount).join(",") : "0.0",
       4: config.get("currency"),
     },

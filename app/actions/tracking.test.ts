@@ -74,9 +74,9 @@ it.each([
   [
     [
       { ...applied, code: "V1", appliedAmount: 20 },
-      { ...applied, code: "V2", appliedAmount: 5.5 },
+      { ...applied, code: "GKVK987654321", appliedAmount: 5.5 },
     ],
-    "V1,V2",
+    "V1,GKVK******321",
     "20,5.5",
   ],
 ])("reports each entry of an order, then the sale with the vouchers %o", (vouchers, codes, amounts) => {

@@ -1,4 +1,6 @@
+import { configureStore } from "@app/store/configureStore";
 import { answerRequests, json } from "@core/testing/answerRequests";
+import { testConfig } from "@core/testing/testConfig";
 import type { AjaxCacheEntry } from "@core/utils/tagGateway";
 import { beforeEach, describe, expect, it, vi } from "vitest";
 import { watchRequests } from "./requestWatch";
@@ -85,6 +87,20 @@ describe("the report of an answer", () => {
       ["/account?token=&page=2", { access_token: "", user: { bonuscardNumber: "****567", uid: "mia" } }],
     ]);
   });
+});
+
+it("tells of another service's answer only whose it is and how it ended", async () => {
+  vi.stubGlobal("reduxStore", configureStore({ config: testConfig({ baseUrl: "https://api.test" }) }));
+  answerRequests(() => json(plain("1")));
+  watch();
+  await fetch("https://pay.test/lists/key?view=forms");
+  await fetch("https://api.test/cart");
+
+  await vi.waitFor(() => expect(reports).toHaveLength(2));
+  expect(reports).toMatchObject([
+    { resturl: "https://pay.test", responsecode: 200, response: undefined },
+    { resturl: "https://api.test/cart", responsecode: 200, response: plain("1") },
+  ]);
 });
 
 it("reports a lost connection once, and nothing of the same object's next request", async () => {

@@ -101,10 +101,10 @@ it("reports errors only once the shop is ready, with empty texts for what is mis
   expect(written).toEqual([["_trackgate", { track: "error", message: "Out of order", source: "" }]]);
 });
 
-it("masks a card's number that an error repeats, and no order's", () => {
-  trackError(config, { message: "Card 0004711000815 is not that of order 4710000001" });
+it("masks a card's number that an error repeats, and no product's", () => {
+  trackError(config, { message: "Card 1234567890 does not lower the price of 21010102" });
   expect(written).toMatchObject([
-    ["_trackgate", { message: "Card **********815 is not that of order 4710000001" }],
+    ["_trackgate", { message: "Card *******890 does not lower the price of 21010102" }],
   ]);
 });
 

@@ -8,7 +8,7 @@ import {
   type TrackingCommand,
   trackingFrameWindow,
 } from "@core/utils/tagGateway";
-import { answerWithoutSecrets, messageWithoutSecrets, urlWithoutSecrets } from "@core/utils/withoutSecrets";
+import { answerWithoutSecrets, urlWithoutSecrets, withoutCardNumbers } from "@core/utils/withoutSecrets";
 import { getTrackingDeviceType } from "./datautils";
 import { buildVirtualPath } from "./trackingUrls";
 
@@ -79,8 +79,7 @@ export function trackEvent(
 
 export function trackError(config: Config, { message = "", source = "" }: TrackingError): void {
   if (!config.supports("tracking") || !globalThis.vokCore.isReady) return;
-  const shown = typeof message === "string" ? messageWithoutSecrets(message) : message;
-  trackData({ track: "error", message: shown, source }, "_trackgate");
+  trackData({ track: "error", message: withoutCardNumbers(message), source }, "_trackgate");
 }
 
 /** Writes into a queue of the tag gateway; a record without a queue is dropped. */
@@ -97,12 +96,20 @@ export interface RequestReport {
 
 /** Tells the tag gateway how a request ended. */
 export function updateAjaxCache({ event, requestUrl = "", requestStatus, data }: RequestReport = {}): void {
+  const service = outsideService(requestUrl);
   requestCache()?.push({
     eventtype: event,
-    resturl: urlWithoutSecrets(requestUrl),
+    resturl: service ?? urlWithoutSecrets(requestUrl),
     responsecode: requestStatus,
-    response: answerWithoutSecrets(requestUrl, data),
+    response: service ? undefined : answerWithoutSecrets(requestUrl, data),
   });
+}
+
+/** The origin of a payment provider or the like: its addresses hold keys, and its answers the customer's data. */
+function outsideService(url: string): string | undefined {
+  const origin = url.match(/^(?:\w+:)?\/\/[^/?#]+/)?.[0];
+  const own = [window.location.origin, globalThis.reduxStore?.getState().config.get("baseUrl")];
+  return own.some((address) => `${address}/`.startsWith(`${origin}/`)) ? undefined : origin;
 }
 
 function requestCache() {

@@ -1,10 +1,10 @@
 import type { RootState } from "@app/reducer/reducers";
 import type { Failure } from "@core/requests/outcome";
-import { answerWithoutSecrets } from "@core/utils/withoutSecrets";
+import { stateWithoutSecrets } from "@core/utils/withoutSecrets";
 
 /** The store as JSON, for the browser to go on with. */
 export function pageState(state: RootState): string {
-  return JSON.stringify(answerWithoutSecrets("", state), (_name, value) =>
+  return JSON.stringify(stateWithoutSecrets(state), (_name, value) =>
     isFailure(value) ? shownFailure(value) : value,
   );
 }
