@@ -95,8 +95,15 @@ export function createForm<Name extends string>({
       function showServerErrors({ errors }: ServerErrors) {
         const { marks, unmatched } = mapServerErrors(errors ?? [], model.hasField);
         if (unmatched.length > 0) dispatch(showErrors({ errors: unmatched }));
-        if (isEmpty(marks)) return;
-        model.afterUpdate(scrollToInvalidField);
+
+        /** The form may hold a field without drawing it, and an error may have no text. */
+        function showMarked() {
+          if (invalidFields().length > 0) return scrollToInvalidField();
+          const marked = errors?.map(({ field: _field, ...error }) => error);
+          if (marked?.length && unmatched.length === 0) dispatch(showErrors({ errors: marked }));
+        }
+        if (isEmpty(marks)) return showMarked();
+        model.afterUpdate(showMarked);
         model.applyMarks(marks);
       }
 
@@ -132,8 +139,10 @@ export function createForm<Name extends string>({
 const isAnonymous: SharedThunk<boolean> = (_dispatch, getState) =>
   getState().sharedAccount.currentUserData.anonymous;
 
+const invalidFields = () => [...document.querySelectorAll(".sc__form-field.sc__-invalid")];
+
 function scrollToInvalidField() {
-  const invalid = [...document.querySelectorAll(".sc__form-field.sc__-invalid")];
+  const invalid = invalidFields();
   // A field may stand twice, for narrow and for wide screens.
   scrollToElement(invalid.find((field) => field.getClientRects().length > 0) ?? invalid[0]);
 }

@@ -294,6 +294,8 @@ describe("sending", () => {
     ["a lost connection", () => Promise.reject(new TypeError("offline")), ["Try again."], []],
     ["a refused field", () => refusal({ field: "email", message: "Unknown" }), [], ["Unknown"]],
     ["a refused message", () => refusal({ field: "message", message: "Too long" }), ["Too long"], []],
+    ["a hidden field", () => refusal({ field: "subsidiaryCode", message: "Closed" }), ["Closed"], []],
+    ["a refusal without a text", () => refusal({ field: "email" }), [""], []],
   ])("tells of %s and stays", async (_, email, listed, marked) => {
     const shop = await openForm({ email });
     await shop.press("submit");
@@ -303,6 +305,26 @@ describe("sending", () => {
     // The store may know of the failure before the page is drawn anew.
     await expect.poll(() => shop.all(".sc__loading-indicator")).toEqual([]);
     expect(shop.history.location.pathname).toBe("/kontaktcenter/form");
+  });
+
+  it.each([
+    ["what was written after a step back", "Newer", "/form", ["Newer"]],
+    ["nothing when that was taken back", "", "", []],
+  ])("sends %s to who comes forward again", async (_, message, page, messages) => {
+    const shop = await openForm();
+    await shop.onlyOnePageIsLeft();
+    update(() => shop.history.back());
+    await shop.onlyOnePageIsLeft();
+    await shop.type({ message });
+    update(() => shop.history.forward());
+    await shop.onlyOnePageIsLeft();
+    await expect.poll(() => shop.history.location.pathname).toBe(`/kontaktcenter${page}`);
+    if (page) await shop.press("submit");
+    await expect.poll(() => shop.sentTo("email").length).toBe(messages.length);
+    const requests = shop
+      .sentTo("email")
+      .map((body) => body instanceof FormData && body.get("emailContactData"));
+    expect(requests.map((request) => JSON.parse(String(request)).message)).toEqual(messages);
   });
 
   it("is not offered again by going back, until a new message has been written", async () => {
