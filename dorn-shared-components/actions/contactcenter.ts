@@ -2,7 +2,7 @@ import type { ContactCenterData, ContactType, QuestionsAnswer } from "@core/cont
 import { textOf } from "@core/forms/fieldTexts";
 import { actionTypes } from "@shared/actionTypes";
 import { contactcenter } from "@shared/api/contactcenter";
-import type { SharedState, SharedThunk } from "@shared/reducers/reducers";
+import type { SharedThunk } from "@shared/reducers/reducers";
 import { byPartName } from "@shared/utils/fileupload";
 import { isUndefined, omit, omitBy } from "es-toolkit";
 import { clearFormData, setFormData } from "./forms";
@@ -11,12 +11,6 @@ import { read, type SharedRequest, write } from "./requests";
 /** Under these names the two forms keep what was typed while their page is not shown. */
 export const MESSAGE_FORM = "contactCenterMessageForm";
 export const CONTACT_FORM = "contactCenterForm";
-
-/** As it was typed last: whoever goes back, changes it and comes forward again does not submit it anew. */
-export function currentMessage({ sharedForms, sharedContactCenter }: SharedState): string {
-  const submitted = sharedContactCenter.contactCenterData.message;
-  return submitted ? textOf(sharedForms[MESSAGE_FORM]?.message ?? submitted) : "";
-}
 
 export function getContactCenterQuestions(): SharedRequest<QuestionsAnswer | undefined> {
   return read({
@@ -48,10 +42,22 @@ export function keepMessage(values: ContactCenterData): SharedThunk {
   };
 }
 
+/** The same for whoever has gone back, changed the message, and come forward again without submitting it. */
+export function keepChangedMessage(): SharedThunk {
+  return (dispatch, getState) => {
+    const { sharedForms, sharedContactCenter } = getState();
+    const request = sharedContactCenter.contactCenterData;
+    const typed = { ...request, ...sharedForms[MESSAGE_FORM] };
+    const [message, orderCode] = [textOf(typed.message), textOf(typed.orderCode)];
+    const hasChanged = message !== textOf(request.message) || orderCode !== textOf(request.orderCode);
+    if (hasChanged) dispatch(keepMessage({ message, orderCode }));
+  };
+}
+
 /** Ends the second step: sends the message and its attachments with the customer's data. */
 export function sendContactRequest(personalData: ContactCenterData): SharedRequest {
   return (dispatch, getState) => {
-    dispatch(mergeContactCenterData({ ...personalData, message: currentMessage(getState()) }));
+    dispatch(mergeContactCenterData(personalData));
     // From now on the message form starts from the request, whose order number may be a newer one.
     dispatch(clearFormData(MESSAGE_FORM));
 

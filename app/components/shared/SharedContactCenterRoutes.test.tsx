@@ -308,23 +308,23 @@ describe("sending", () => {
   });
 
   it.each([
-    ["what was written after a step back", "Newer", "/form", ["Newer"]],
+    ["what was written after a step back", "Newer", "/form", [["Newer", "4711"]]],
     ["nothing when that was taken back", "", "", []],
-  ])("sends %s to who comes forward again", async (_, message, page, messages) => {
+  ])("sends %s to who comes forward again", async (_, message, page, requests) => {
     const shop = await openForm();
     await shop.onlyOnePageIsLeft();
     update(() => shop.history.back());
     await shop.onlyOnePageIsLeft();
-    await shop.type({ message });
+    await shop.type({ message, orderCode: "4711" });
     update(() => shop.history.forward());
     await shop.onlyOnePageIsLeft();
     await expect.poll(() => shop.history.location.pathname).toBe(`/kontaktcenter${page}`);
     if (page) await shop.press("submit");
-    await expect.poll(() => shop.sentTo("email").length).toBe(messages.length);
-    const requests = shop
+    await expect.poll(() => shop.sentTo("email").length).toBe(requests.length);
+    const sent = shop
       .sentTo("email")
-      .map((body) => body instanceof FormData && body.get("emailContactData"));
-    expect(requests.map((request) => JSON.parse(String(request)).message)).toEqual(messages);
+      .map((body) => body instanceof FormData && JSON.parse(String(body.get("emailContactData"))));
+    expect(sent.map((request) => [request.message, request.orderCode])).toEqual(requests);
   });
 
   it("is not offered again by going back, until a new message has been written", async () => {

@@ -3,7 +3,13 @@ import { useAppContext } from "@core/react/AppContext";
 import { useLoad, useSubmit } from "@core/requests/hooks";
 import { useIsCurrent } from "@core/router/useIsCurrent";
 import type { Subsidiary } from "@core/stores/Subsidiary";
-import { CONTACT_FORM, sendContactRequest, setContactType } from "@shared/actions/contactcenter";
+import {
+  CONTACT_FORM,
+  keepChangedMessage,
+  MESSAGE_FORM,
+  sendContactRequest,
+  setContactType,
+} from "@shared/actions/contactcenter";
 import { getSubsidiaries } from "@shared/actions/subsidiaries";
 import { LoadingIndicator } from "@shared/components/common/LoadingIndicator";
 import { ContactCenterForm } from "@shared/components/contactcenter/ContactCenterForm";
@@ -14,7 +20,7 @@ import { ErrorMessageList } from "@shared/components/error/ErrorMessageList";
 import { Headline } from "@shared/components/text/Headline";
 import type { SharedDispatch, SharedState } from "@shared/reducers/reducers";
 import { ClassNamePrefix } from "@shared/utils/prefixedClassNames";
-import { useLayoutEffect, useMemo } from "react";
+import { useEffect, useLayoutEffect, useMemo } from "react";
 import { useDispatch, useSelector } from "react-redux";
 import { ContactCenterFrame } from "./ContactCenterFrame";
 
@@ -35,6 +41,13 @@ export const ContactTypePage = ClassNamePrefix(function ContactTypePage() {
     (state: SharedState) => state.sharedContactCenter.postContactCenterDataLoading,
   );
   const isCurrent = useIsCurrent();
+
+  // The page of the message keeps it when it goes, which is after this one has come.
+  const typedMessage = useSelector((state: SharedState) => state.sharedForms[MESSAGE_FORM]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the action reads it from the store
+  useEffect(() => {
+    if (isCurrent()) dispatch(keepChangedMessage());
+  }, [typedMessage, isCurrent, dispatch]);
 
   const { failure } = outcome;
   const contactCenterError = useMemo(
