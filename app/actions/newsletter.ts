@@ -8,5 +8,6 @@ export function subscribeToNewsletter(subscriber: { email: string }): AppRequest
     type: actiontypes.SUBSCRIBE_TO_NEWSLETTER,
     send: ({ config }) => newsletter(config).subscribeToNewsletter(subscriber).catch(nameFields),
     failureShownBy: "form",
+    successNotice: { title: "account.accountOverview.newsletter", text: "account.newsletter.subscribed" },
   });
 }

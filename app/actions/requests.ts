@@ -5,6 +5,10 @@ import { createRequests, type RequestThunk } from "@core/requests/createRequests
 export type AppRequest<Answer = unknown> = RequestThunk<RootState, Answer>;
 
 /** How the app's actions ask the back end. */
-export const { read, readCached, write, outdate, outdateAll, whenEnded } = createRequests<RootState>(
-  (failure) => () => showError(null, failure),
-);
+export const { read, readCached, write, tellingEnd, outdate, outdateAll, whenEnded } =
+  createRequests<RootState>(
+    (failure) => () => showError(null, failure),
+    ({ title, text }) =>
+      (_dispatch, getState) =>
+        showError(title, getState().locale.getMessage(text)),
+  );

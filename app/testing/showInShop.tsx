@@ -28,6 +28,7 @@ export function showInShop(
   const store = configureStore({ ...state, config });
   store.dispatch(initLocale({ messages }));
   const history = actionTypeEnhancer(createMemoryHistory({ initialEntries: [address] }));
+  globalThis.vokCore.History = history;
   const { locale } = store.getState();
   const page = show(
     <Provider store={store}>

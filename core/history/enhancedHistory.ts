@@ -8,6 +8,8 @@ export function actionTypeEnhancer(history: History): EnhancedHistory {
   const stack = [history.location.pathname];
   const entries = browserEntries(history);
   let position = 0;
+  let visits = 0;
+  let visitedPage = history.location.pathname;
   let lastAction = "push";
   let skipsNextChange = false;
   let skipsThisChange = false;
@@ -20,6 +22,8 @@ export function actionTypeEnhancer(history: History): EnhancedHistory {
     skipsThisChange = skipsNextChange;
     skipsNextChange = false;
     entries.follow(change);
+    if (change.action !== Action.Replace && change.location.pathname !== visitedPage) visits += 1;
+    visitedPage = change.location.pathname;
     visit(currentPath(), change.action.toLowerCase());
     if (leadsOn(change)) browserBackTarget = null;
     followPendingRedirect(change.action);
@@ -46,6 +50,7 @@ export function actionTypeEnhancer(history: History): EnhancedHistory {
     getCurrentPath: currentPath,
     getPreviousPath: () => stack[lastAction === "pop" ? position + 1 : position - 1] ?? null,
     getHistoryStack: () => stack,
+    countVisits: () => visits,
     hasEarlierPage: () => entries.countBefore() > 0,
   });
 

@@ -13,6 +13,8 @@ export interface EnhancedHistory extends History {
   getCurrentPath(): string;
   getPreviousPath(): string | null;
   getHistoryStack(): string[];
+  /** Rises with every page that the customer opens or returns to; a corrected address is the same page. */
+  countVisits(): number;
   /** Whether a step back stays inside the shop. */
   hasEarlierPage(): boolean;
 }

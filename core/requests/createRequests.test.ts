@@ -2,9 +2,11 @@ import { outdate, read, readCached, write } from "@app/actions/requests";
 import { startedStore } from "@app/testing/startedStore";
 import { loadingFactory } from "@app/utils/reducerFactories";
 import type { MenuEntry } from "@core/cms/MenuEntry";
+import { actionTypeEnhancer } from "@core/history/enhancedHistory";
 import type { ProductData } from "@core/product/types";
 import { REST_TIMEOUT_ERROR } from "@core/transport/types";
 import { write as sharedWrite } from "@shared/actions/requests";
+import { createMemoryHistory } from "history";
 import { describe, expect, it, vi } from "vitest";
 
 /** A request that ends when the test says so. */
@@ -109,23 +111,63 @@ describe("a write", () => {
   });
 
   const fieldError = { errors: [{ field: "email", message: "Taken" }] };
+  /** A customer who goes to another page and comes back has a new form before them, which knows nothing. */
+  function shopWithHistory() {
+    const history = actionTypeEnhancer(createMemoryHistory({ initialEntries: ["/form"] }));
+    globalThis.vokCore.History = history;
+    const goOn = () => history.push("/elsewhere");
+    const goOnAndReturn = () => [goOn(), history.back()];
+    const stay = () => history.replace("/form?corrected");
+    return { store: startedStore(), moves: { stay, goOn, goOnAndReturn } };
+  }
+
   it.each([
-    [undefined, undefined, true],
-    [undefined, fieldError, true],
-    ["form", undefined, true],
-    ["form", fieldError, false],
-    ["caller", undefined, false],
+    [undefined, undefined, { stay: true, goOn: true }],
+    [undefined, fieldError, { stay: true, goOn: true }],
+    ["form", undefined, { stay: true, goOn: true }],
+    ["form", fieldError, { stay: false, goOn: true, goOnAndReturn: true }],
+    ["screen", undefined, { stay: false, goOn: true, goOnAndReturn: true }],
+    ["caller", undefined, { stay: false, goOn: false }],
   ] as const)(
-    "whose failure is shown by %s and is %o opens a dialog: %s",
-    async (failureShownBy, reason, opens) => {
-      const store = startedStore();
-      const request = { send: () => Promise.reject(reason), failureShownBy };
-      await store.dispatch(write({ type: "SET_MESSAGE", ...request }));
-      await store.dispatch(sharedWrite({ type: "SHARED_LOGIN", ...request }));
-      const { modal, sharedErrors } = store.getState();
-      expect([modal.open, sharedErrors.errors.length > 0]).toEqual([opens, opens]);
+    "whose failure is shown by %s and is %o opens a dialog when the customer moves: %o",
+    async (failureShownBy, reason, expected) => {
+      for (const [move, opens] of Object.entries(expected)) {
+        const { store, moves } = shopWithHistory();
+        const { send, reject } = pending<undefined>();
+        const request = { send, failureShownBy };
+        const outcomes = [
+          store.dispatch(write({ type: "SET_MESSAGE", ...request })),
+          store.dispatch(sharedWrite({ type: "SHARED_LOGIN", ...request })),
+        ];
+        moves[move as keyof typeof moves]();
+        reject(reason);
+        await Promise.all(outcomes);
+        const { modal, sharedErrors } = store.getState();
+        expect([move, modal.open, sharedErrors.errors.length > 0]).toEqual([move, opens, opens]);
+      }
     },
   );
+
+  it("tells its success only to a customer who has gone on", async () => {
+    for (const [move, opens] of [
+      ["stay", false],
+      ["goOn", true],
+    ] as const) {
+      const { store, moves } = shopWithHistory();
+      const { send, resolve } = pending<undefined>();
+      const successNotice = { title: "done.title", text: "done.text" };
+      const outcomes = [
+        store.dispatch(write({ type: "SET_MESSAGE", send, successNotice })),
+        store.dispatch(sharedWrite({ type: "SHARED_LOGIN", send, successNotice })),
+      ];
+      moves[move]();
+      resolve(undefined);
+      await Promise.all(outcomes);
+      await vi.dynamicImportSettled();
+      const { modal, sharedModal } = store.getState();
+      expect([modal.open, Boolean(sharedModal?.content)]).toEqual([opens, opens]);
+    }
+  });
 });
 
 /** Never called: the compiler is the test. */

@@ -1,3 +1,4 @@
+import { currentVisit } from "@core/history/currentVisit";
 import type { Locale } from "@core/locale/locale";
 import type {
   Action,
@@ -31,10 +32,21 @@ interface Read<State, Type, Answer> extends Request<State, Type, Answer> {
 
 interface Write<State, Type, Answer> extends Request<State, Type, Answer> {
   /**
-   * Unless given, a failure opens the error dialog. "form": only when no error names a field. "caller": never,
-   * for the screen has a form of its own for it, or no customer waits for this request.
+   * Unless given, a failure opens the error dialog. "form": only when no error names a field. "screen": not while
+   * the customer is on the page, which has a form of its own for it. "caller": never, for it opens its own dialog
+   * wherever the customer is, or nobody waits for this request.
    */
-  failureShownBy?: "form" | "caller";
+  failureShownBy?: ShownBy;
+  /** What a customer who has gone on must still learn of a success, or they would send it again. */
+  successNotice?: Notice;
+}
+
+type ShownBy = "form" | "screen" | "caller";
+
+/** The codes of two texts. */
+export interface Notice {
+  title: string;
+  text: string;
 }
 
 interface CachedRead<State, Type, Answer> extends Pick<Request<State, Type, Answer>, "type" | "send"> {
@@ -44,6 +56,7 @@ interface CachedRead<State, Type, Answer> extends Pick<Request<State, Type, Answ
 /** The ways to ask the back end, for a package with its state and its error dialog. */
 export function createRequests<State extends { locale: Locale }>(
   showFailure: (failure: Failure) => Thunk<State>,
+  showNotice: (notice: Notice) => Thunk<State>,
 ) {
   /** The newest request wins: the store never hears the answer of one that it has overtaken. */
   function read<Type extends Exclude<RequestType, CachedRequestType>, Answer extends SuccessData<Type>>(
@@ -69,10 +82,26 @@ export function createRequests<State extends { locale: Locale }>(
       const running = runningRequests(getState).get(nameOf(request));
       if (running) return outdatedBy(running);
 
-      const outcome = await dispatch(start(request));
-      if (outcome.state === "failed" && needsDialog(outcome.failure, request.failureShownBy)) {
+      return dispatch(tellingEnd(start(request), request));
+    };
+  }
+
+  /** Opens the dialog that the end of a request needs, which depends on whether the customer is still there. */
+  function tellingEnd<Answer>(
+    request: RequestThunk<State, Answer>,
+    {
+      failureShownBy,
+      successNotice,
+    }: Pick<Write<State, unknown, Answer>, "failureShownBy" | "successNotice">,
+  ): RequestThunk<State, Answer> {
+    return async (dispatch) => {
+      const visit = currentVisit();
+      const outcome = await dispatch(request);
+      const hasLeft = visit !== currentVisit();
+      if (outcome.state === "failed" && needsDialog(outcome.failure, failureShownBy, hasLeft)) {
         dispatch(showFailure(outcome.failure));
       }
+      if (outcome.state === "done" && successNotice && hasLeft) dispatch(showNotice(successNotice));
       return outcome;
     };
   }
@@ -102,7 +131,7 @@ export function createRequests<State extends { locale: Locale }>(
     };
   }
 
-  return { read, readCached, write, outdate, outdateAll, whenEnded };
+  return { read, readCached, write, tellingEnd, outdate, outdateAll, whenEnded };
 }
 
 function joinOrStart<State extends { locale: Locale }, Answer>(
@@ -175,6 +204,7 @@ async function outdatedBy(other?: Running): Promise<Outcome<never>> {
   return { state: "outdated", failure: (await other?.outcome)?.failure };
 }
 
-function needsDialog({ errors }: Failure, shownBy?: "form" | "caller"): boolean {
-  return shownBy === "form" ? !errors.some(({ field, subject }) => field || subject) : !shownBy;
+function needsDialog({ errors }: Failure, shownBy: ShownBy | undefined, hasLeft: boolean): boolean {
+  if (!shownBy || (hasLeft && shownBy !== "caller")) return true;
+  return shownBy === "form" && !errors.some(({ field, subject }) => field || subject);
 }

@@ -1,3 +1,4 @@
+import { currentVisit } from "@core/history/currentVisit";
 import { useAppContext } from "@core/react/AppContext";
 import { useLatest } from "@core/react/useLatest";
 import type { Dispatch } from "@core/store/action";
@@ -58,7 +59,10 @@ export function useRequest<Values extends unknown[], State, Answer>(
   return { run, outcome, isRunning: outcome.state === "loading" };
 }
 
-/** The same for what the customer sends: a second press while the first runs does nothing. */
+/**
+ * The same for what the customer sends: a second press while the first runs does nothing. Who has gone to another
+ * page is told of the end by the request itself, so for the screen it is outdated.
+ */
 export function useSubmit<Values extends unknown[], State, Answer>(
   action: (...values: Values) => RequestThunk<State, Answer>,
 ) {
@@ -69,9 +73,10 @@ export function useSubmit<Values extends unknown[], State, Answer>(
     async (...values: Values): Promise<Outcome<Answer>> => {
       if (isSending.current) return outdated;
       isSending.current = true;
+      const visit = currentVisit();
       const ended = await run(...values);
       isSending.current = false;
-      return ended;
+      return visit === currentVisit() ? ended : outdated;
     },
     [run],
   );

@@ -8,7 +8,7 @@ export function initConfigurator(deviceType: string, productCode: string): Share
   return write({
     type: actionTypes.SHARED_CONFIGURATOR_INIT,
     key: productCode,
-    failureShownBy: "caller",
+    failureShownBy: "screen",
     async send({ config }) {
       const start = await configurator(config).initConfigurator(deviceType, productCode);
       if (!/^https?:\/\//i.test(start.url)) throw new Error("The configurator has no web address");

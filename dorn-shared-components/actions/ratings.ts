@@ -29,7 +29,7 @@ export function createRating(productCode: string, rating: NewRating): SharedRequ
     type: actionTypes.SHARED_CREATE_RATING,
     key: productCode,
     send: ({ config }) => ratings(config).createRating(productCode, rating),
-    failureShownBy: "caller",
+    failureShownBy: "screen",
   });
   return thenReloadingList(productCode, creation);
 }

@@ -1,11 +1,14 @@
 import { createRequests, type RequestThunk } from "@core/requests/createRequests";
 import type { SharedState } from "@shared/reducers/reducers";
 import { showErrors } from "./errors";
+import { openNotice } from "./openNotice";
 
 export type SharedRequest<Answer = unknown> = RequestThunk<SharedState, Answer>;
 
 /** How the shared package's actions ask the back end. */
-export const { read, readCached, write, outdate } = createRequests<SharedState>(({ errors }) =>
-  // The list leaves out what names a field, and here no form shows it.
-  showErrors({ errors: errors.map(({ field: _field, ...error }) => error) }),
+export const { read, readCached, write, outdate } = createRequests<SharedState>(
+  ({ errors }) =>
+    // The list leaves out what names a field, and here no form shows it.
+    showErrors({ errors: errors.map(({ field: _field, ...error }) => error) }),
+  (notice) => (dispatch) => void dispatch(openNotice(notice)),
 );

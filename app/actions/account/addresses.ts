@@ -33,6 +33,7 @@ export function addAddressData(request: AddressRequest): AppRequest {
       type: actiontypes.ADD_ADDRESS,
       send: ({ config }) => account(config).addAddress(request),
       failureShownBy: "form",
+      successNotice: { title: "checkout.addAddress.title", text: "tarifo.change.confirmtext" },
     }),
   );
 }
@@ -59,7 +60,7 @@ export function updateAddress(values: FieldValues & { id: string }): AppRequest<
 /** Sends the changes one after the other. */
 export function updateDefaultAddress(
   changes: DefaultAddressChange | DefaultAddressChange[],
-  failureShownBy?: "caller",
+  failureShownBy?: "screen",
 ): AppRequest<StoredAddress[]> {
   return forCustomer(async (dispatch) => {
     const answers: StoredAddress[] = [];

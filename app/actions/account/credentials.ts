@@ -9,7 +9,13 @@ export function changeEmail(email: string): AppRequest {
   return async (dispatch, getState) => {
     const { config } = getState();
     const outcome = await dispatch(
-      forCustomer(write({ type: actiontypes.CHANGE_EMAIL, send: () => account(config).changeEmail(email) })),
+      forCustomer(
+        write({
+          type: actiontypes.CHANGE_EMAIL,
+          send: () => account(config).changeEmail(email),
+          successNotice: { title: "changeemail.success.title", text: "changeemail.success.message" },
+        }),
+      ),
     );
     if (outcome.state === "done") {
       // The same customer goes on under another name.
@@ -25,6 +31,7 @@ export function changePassword(change: PasswordChange): AppRequest {
     write({
       type: actiontypes.CHANGE_PASSWORD,
       send: ({ config }) => account(config).changePassword(change),
+      successNotice: { title: "changepassword.success.title", text: "changepassword.success.message" },
     }),
   );
 }

@@ -25,7 +25,7 @@ export function loginAction(credentials: Credentials): AppRequest {
     }
 
     const outcome = await dispatch(
-      write({ type: actiontypes.REQUEST_LOGIN, send, failureShownBy: "caller" }),
+      write({ type: actiontypes.REQUEST_LOGIN, send, failureShownBy: "screen" }),
     );
     if (outcome.state === "done") await dispatch(startPushMessages());
     return outcome;

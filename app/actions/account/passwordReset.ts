@@ -17,6 +17,10 @@ export function forgotPassword(
     send: ({ config }) =>
       (mode === "code" ? account : users)(config).forgotPassword(request).catch(nameFields),
     failureShownBy: "form",
+    successNotice: {
+      title: "account.passwordforgot.title",
+      text: "account.forgotpassword.confirmation.title",
+    },
   });
 }
 
@@ -37,5 +41,9 @@ export function resetPassword(
         ? account(config).resetPassword(request)
         : users(config).resetPassword(request).catch(nameFields),
     failureShownBy: "form",
+    successNotice:
+      mode === "code"
+        ? { title: "status.forgotpassword.success.title", text: "status.forgotpassword.success.text" }
+        : { title: "changepassword.success.title", text: "changepassword.success.message" },
   });
 }

@@ -3,12 +3,15 @@ import { actiontypes } from "@app/actiontypes";
 import { account } from "@app/api/account";
 import type { RegistrationData } from "@core/account/types";
 
+const successNotice = { title: "registration.success.title", text: "registration.success.message" };
+
 /** Opens an account; it logs nobody in. */
 export function registerAction(registration: RegistrationData): AppRequest {
   return write({
     type: actiontypes.REQUEST_REGISTRATION,
     send: ({ config }) => account(config).registration(registration),
     failureShownBy: "form",
+    successNotice,
   });
 }
 
@@ -18,5 +21,6 @@ export function registerByOrderAction(registration: RegistrationData, orderCode:
     type: actiontypes.REQUEST_REGISTRATION_BY_ORDER,
     send: ({ config }) => account(config).registrationByOrder(registration, orderCode),
     failureShownBy: "form",
+    successNotice,
   });
 }

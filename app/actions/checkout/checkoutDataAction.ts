@@ -14,6 +14,6 @@ export function checkoutDataAction(content: CheckoutContent): AppRequest<Checkou
       checkout(config)
         .data(content)
         .catch((reason) => Promise.reject(convertErrorDetails(readableFailure(reason, locale)))),
-    failureShownBy: "caller",
+    failureShownBy: "screen",
   });
 }

@@ -12,5 +12,6 @@ export function activateTarifo(holder: FieldValues): AppRequest<void> {
       storeCard({ tfNr: form.number, lastname: form.tfLastName });
     },
     failureShownBy: "form",
+    successNotice: { title: "tarifo.activateform.title", text: "tarifo.activateform.confirmmessage" },
   });
 }

@@ -12,6 +12,7 @@ export function assignTarifo(card: TarifoData): AppRequest<void> {
       await tarifo(config).assign(card);
     },
     beforeSuccess: () => storeCard(card),
-    failureShownBy: "caller",
+    failureShownBy: "screen",
+    successNotice: { title: "tarifo.tarifoMerge.title", text: "tarifo.successMessage" },
   });
 }

@@ -15,5 +15,6 @@ export function changeData(holder: FieldValues): AppRequest<TarifoData> {
     },
     beforeSuccess: storeCard,
     failureShownBy: "form",
+    successNotice: { title: "tarifo.change.title", text: "tarifo.change.confirmtext" },
   });
 }

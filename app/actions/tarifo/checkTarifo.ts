@@ -11,6 +11,6 @@ export function checkTarifo(card: TarifoData): AppRequest<TarifoData> {
       await tarifo(config).checkData(card);
       return card;
     },
-    failureShownBy: "caller",
+    failureShownBy: "screen",
   });
 }

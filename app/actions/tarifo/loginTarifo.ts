@@ -1,4 +1,4 @@
-import { type AppRequest, read } from "@app/actions/requests";
+import { type AppRequest, read, tellingEnd } from "@app/actions/requests";
 import { actiontypes } from "@app/actiontypes";
 import { tarifo } from "@app/api/tarifo";
 import type { TarifoData } from "@core/tarifo/types";
@@ -15,3 +15,6 @@ export function loginTarifo(card: TarifoData): AppRequest<TarifoData> {
     beforeSuccess: storeCard,
   });
 }
+
+/** The same by the customer's own hand; the card's page shows a failure to whoever is still there. */
+export const enterTarifo = (card: TarifoData) => tellingEnd(loginTarifo(card), { failureShownBy: "screen" });

@@ -10,5 +10,6 @@ export function lostTarifo(holder: FieldValues): AppRequest<void> {
       await tarifo(config).lostData(holder);
     },
     failureShownBy: "form",
+    successNotice: { title: "tarifo.lost.title", text: "tarifo.lost.confirmmessage" },
   });
 }

@@ -16,7 +16,7 @@ const isLoggedIn: AppThunk<boolean> = (_dispatch, getState) => getState().accoun
 
 /** For whom the store holds the goods; sending the form places the reservation. */
 export function ReservationAddress() {
-  const { config, history } = useAppContext();
+  const { config, locale, history } = useAppContext();
   const dispatch = useAppDispatch();
   const { reservationCart, selectedShopCode, userData, loading, error } = useReservation();
   const [form, setForm] = useState<FormInstance | null>(null);
@@ -30,12 +30,11 @@ export function ReservationAddress() {
 
   async function place(values: FieldValues) {
     const request = { userData: userDataOf(values), storeCode: selectedShopCode ?? "" };
-    const outcome = await dispatch(placeReservationAction(request));
-    // Who has stepped back while waiting still learns how it went.
-    const { pathname } = history.location;
-    if (outcome.state === "done" && pathname.startsWith("/reservation")) history.push("/reservation/thanks");
-    if (outcome.state === "failed" && !pathname.startsWith("/reservation/address"))
-      showError(null, outcome.failure);
+    const { state } = await dispatch(placeReservationAction(request));
+    if (state !== "done") return;
+    // Who has only stepped back while waiting is still led on.
+    if (history.location.pathname.startsWith("/reservation")) history.push("/reservation/thanks");
+    else showError("reservation.thanks.title", locale.getMessage("reservation.thanks.tagline"));
   }
 
   return (

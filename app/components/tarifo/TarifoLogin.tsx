@@ -1,4 +1,4 @@
-import { loginTarifo } from "@app/actions/tarifo/loginTarifo";
+import { enterTarifo } from "@app/actions/tarifo/loginTarifo";
 import { LinkList } from "@app/components/common/LinkList";
 import { Notice } from "@app/components/common/Notice";
 import { useAppSelector } from "@app/store/hooks";
@@ -24,7 +24,7 @@ export function TarifoLogin() {
   const { history } = useAppContext();
   const { loading, error } = useAppSelector(({ tarifo }) => tarifo);
   const hasShopLogin = useAppSelector(({ account }) => account.loggedIn);
-  const login = useSubmit(loginTarifo);
+  const login = useSubmit(enterTarifo);
   const [warning, setWarning] = useState<Warning>();
   const showChangeDataWarning = warning === "changeData";
   const showTarifoOrderWarning = warning === "order" && !hasShopLogin;

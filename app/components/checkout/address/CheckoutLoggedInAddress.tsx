@@ -46,7 +46,7 @@ export function CheckoutLoggedInAddress({ history, parentLoading }: StepProps) {
   }
 
   async function onRadioButtonTap(pair: DefaultAddressPair) {
-    const { state, failure } = await updateDefaultAddresses(generateDefaultAddressSendData(pair), "caller");
+    const { state, failure } = await updateDefaultAddresses(generateDefaultAddressSendData(pair), "screen");
     if (state === "failed") handleError(failure);
   }
 
