@@ -215,6 +215,10 @@ it("takes an order through the express wallet, after it has refused a card", asy
     /Anna Gast.*Lena Berger.*Am Markt.*Amazon Pay/s,
   );
   expect(await seriousBarriers(page)).toEqual([]);
+  for (const link of await page.getByRole("link", { name: "AGB" }).all()) {
+    await link.click();
+    await closeDialog(page, "Widerruf");
+  }
   await press(await orderAtProvider(page), "Bezahlen");
   await expectOneOrder(page);
   await expect.poll(() => page.evaluate(() => document.cookie)).not.toContain("amazon");

@@ -50,6 +50,7 @@ const settings = {
 const messages = {
   "mobile.error.message.orderUnknown": "see your inbox",
   "mobile.error.message.minimumOrderValueNotReached": "at least {value}",
+  "mobile.checkout.summary.agb.label": "I accept the <a href='/c/agb'>terms</a>",
 };
 
 /** The checkout at one of its addresses. Texts are their codes; `sent` lists the bodies that went to a path. */

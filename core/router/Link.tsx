@@ -27,5 +27,5 @@ export function Link({ to, onClick, ...anchor }: LinkProps) {
 const completePath = (to: To) => createPath(typeof to === "string" ? parsePath(to) : to);
 
 /** The other clicks ask the browser for a tab, a window or a download. */
-const isPlainClick = ({ button, metaKey, altKey, ctrlKey, shiftKey }: MouseEvent) =>
+export const isPlainClick = ({ button, metaKey, altKey, ctrlKey, shiftKey }: MouseEvent) =>
   button === 0 && !metaKey && !altKey && !ctrlKey && !shiftKey;

@@ -257,6 +257,21 @@ describe("the summary", () => {
     expect(getAmazonPayLoggedInCookie(storage) !== null).toBe(staysLoggedIn);
   });
 
+  it("opens the terms over the order, for leaving it would end the login", async () => {
+    setAmazonPayLoggedInCookie(storage, "Atza1");
+    const { find, press, history, loaded } = openStep(
+      "/checkout/summary",
+      { "cms/page/agb": () => accepted({ code: "agb", title: "Terms" }) },
+      { selectedPaymentOptionCode: "amazonpay" },
+    );
+    await loaded();
+    press("#agb");
+    press("label[for=agb] a");
+    await dialogShows("Terms");
+    expect([history.location.pathname, find("#agb")?.checked]).toEqual(["/checkout/summary", true]);
+    expect(getAmazonPayLoggedInCookie(storage)).not.toBeNull();
+  });
+
   it("starts nothing when the session can't be read", async () => {
     const { sent } = await orderTwice({ [SESSION]: () => refused("Unread") });
     await dialogShows("Unread");

@@ -5,6 +5,7 @@ import Message from "@app/components/common/Message";
 import { cmsPageSelector } from "@app/selectors/cms";
 import { useAppSelector } from "@app/store/hooks";
 import { targetOfLink } from "@core/markup/extractLinkInformation";
+import { linkedPageOf } from "@core/markup/linkedPageOf";
 import { useAppContext } from "@core/react/AppContext";
 import { Dialog } from "@core/react/Dialog";
 import { useRequest } from "@core/requests/hooks";
@@ -23,7 +24,6 @@ interface CmsModalProps {
 }
 
 const SHOP_PATH = /^#?\/[^#/]/;
-const CONTENT_PAGE = /^#?\/(?:c|cms\/page|(?:cmspage|helpcenter)\/code)\/([^?#]+)/;
 
 /** Shows a content page, such as the terms, over the screen that it is placed in. */
 export function CmsModal({ ref, onClose }: CmsModalProps) {
@@ -42,10 +42,11 @@ export function CmsModal({ ref, onClose }: CmsModalProps) {
   /** A page that the text links to opens here too: in the shop, it would take the form under the dialog away. */
   function keepInDialog(event: MouseEvent) {
     const link = event.target instanceof Element && event.target.closest("a, area");
-    const target = link ? targetOfLink(link) : "";
-    const linkedCode = target.match(CONTENT_PAGE)?.[1];
+    if (!link) return;
+    const linkedCode = linkedPageOf(link);
     // The onboarding has no shop around it: any other screen would only begin it anew.
-    const leadsNowhere = SHOP_PATH.test(target) && history.location.pathname.startsWith("/onboarding");
+    const leadsNowhere =
+      SHOP_PATH.test(targetOfLink(link)) && history.location.pathname.startsWith("/onboarding");
     if (!linkedCode && !leadsNowhere) return;
     event.preventDefault();
     event.stopPropagation();
