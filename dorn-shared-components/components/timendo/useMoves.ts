@@ -6,6 +6,7 @@ import { useIsCurrent } from "@core/router/useIsCurrent";
 import type { AppointmentStore, HourRange } from "@core/timendo/types";
 import { isEmpty } from "@core/values/isEmpty";
 import { closeModal } from "@shared/actions/modal";
+import { openNotice } from "@shared/actions/openNotice";
 import {
   resetWizard,
   selectArea as selectAreaAction,
@@ -30,6 +31,11 @@ import { isInIframe } from "@shared/utils/common";
 import { useDispatch } from "react-redux";
 import { requestCloseOverlay } from "./frameMessages";
 import { isWizardPath, type Step, stepPath } from "./steps";
+
+const bookedNotice = {
+  title: "shared.timendo.confirmation.title",
+  text: "shared.timendo.confirmation.content",
+};
 
 export type Moves = ReturnType<typeof useMoves>;
 
@@ -108,6 +114,7 @@ export function useMoves(timendo: TimendoState, ids: EntryIds) {
       const { groupId, interventionId } = bookingIds(timendo, ids);
       const outcome = await dispatch(bookAppointment(selectedTime, groupId, interventionId, values));
       if (isToBeTold(outcome)) goTo("confirmation");
+      else if (outcome.state === "done") void dispatch(openNotice(bookedNotice));
       if (outcome.state !== "failed") return;
       // Somebody else may have taken the time, unless it is a field that is wrong.
       const isAboutField = outcome.failure.errors.some(({ field, subject }) => field || subject);

@@ -2,7 +2,6 @@ import { showError } from "@app/actions/showError";
 import type { AppThunk } from "@app/reducer/reducers";
 import type { EnhancedHistory } from "@core/history/types";
 import { getPaymentStatus } from "./getPaymentStatus";
-import { isInconclusive } from "./openOrder";
 import { storeOrderCode } from "./orderCode";
 
 /**
@@ -14,6 +13,6 @@ export function settleLateOrder(orderCode: string, history: EnhancedHistory): Ap
     storeOrderCode(orderCode);
     const { state, failure } = await dispatch(getPaymentStatus({ orderCode }));
     if (state === "done") history.push("/checkout/thankyou");
-    else if (failure && isInconclusive(failure)) showError("error.title.attention", failure);
+    else if (failure) showError("error.title.attention", failure);
   };
 }

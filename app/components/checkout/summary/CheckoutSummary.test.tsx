@@ -70,7 +70,14 @@ const withStatus = (status: object) => () => accepted({ order: { code: "A1", ...
 
 it.each([
   ["stands", placed, withStatus({ orderStatus: "ON_VALIDATION" }), "/checkout/thankyou", "", false],
-  ["waits for a provider", placed, withStatus({ paymentStatus: "NOTPAID" }), "/checkout/payment", "", false],
+  [
+    "waits for a provider",
+    placed,
+    withStatus({ paymentStatus: "NOTPAID" }),
+    "/checkout/payment",
+    "error.message.paymentFailed",
+    false,
+  ],
   ["is in doubt", placed, lost, "/checkout/payment", "see your inbox", true],
   [
     "was not placed",

@@ -1,10 +1,12 @@
 import { setDeliveryAppointment } from "@app/actions/orderstatus/setDeliveryAppointment";
+import { showError } from "@app/actions/showError";
 import { Button } from "@app/components/common/Button";
 import Message from "@app/components/common/Message";
 import type { RootState } from "@app/reducer/reducers";
 import { selectedAppointmentDataSelector } from "@app/selectors/orderstatus";
 import { useAppDispatch, useAppSelector } from "@app/store/hooks";
 import { redirectTo } from "@app/utils/historyutils";
+import { formatOrderStatusProposalDate } from "@app/utils/orderStatusTexts";
 import type { DeliveryProposal, Purchase } from "@core/order/OrderStatusData";
 import { useAppContext } from "@core/react/AppContext";
 import { Redirect } from "@core/router/Redirect";
@@ -58,17 +60,21 @@ function useBooking() {
   const { thankYou } = usePaths();
   const isCurrent = useIsCurrent();
 
-  return async (purchase: Purchase, { proposalId }: DeliveryProposal) => {
+  return async (purchase: Purchase, slot: DeliveryProposal) => {
     // The button keeps the keyboard's focus while the thanks slide over it.
     if (!isCurrent()) return;
     dispatch(stopExpiry(purchase.orderCode));
-    const { state } = await dispatch(setDeliveryAppointment({ ...purchase, proposalId }));
+    const { state } = await dispatch(setDeliveryAppointment({ ...purchase, proposalId: slot.proposalId }));
     // Also who has moved on meanwhile must learn that nothing is booked.
     if (state === "failed") dispatch(showNotAvailable(locale));
 
     const isAt = (step: "selection" | "booking") => isAtStep(step, purchase, store.getState(), history);
     if (state === "failed" && isAt("selection")) void dispatch(renewProposals(purchase, history));
     // Whoever has gone back could otherwise book a second date.
-    if (state === "done" && (isAt("selection") || isAt("booking"))) redirectTo(history, thankYou);
+    if (state !== "done") return;
+    if (isAt("selection") || isAt("booking")) return redirectTo(history, thankYou);
+    const booked = locale.getMessage("orderstatus.deliveryAppointment.final.appointment");
+    const date = formatOrderStatusProposalDate(locale, slot);
+    showError("orderstatus.deliveryAppointmentThankYou.page.title", [booked, date]);
   };
 }

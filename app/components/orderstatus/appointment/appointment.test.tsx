@@ -98,6 +98,20 @@ it.each([
   expect(shop.sent.booking).toHaveLength(1);
 });
 
+it("tells who has gone on to something else what was booked", async () => {
+  const booking = heldBack(() => accepted({}));
+  const shop = await openSelection({ booking });
+  await shop.pick(4);
+  await shop.press(CHOOSE);
+  await shop.press(BOOK);
+  await vi.waitUntil(() => shop.sent.booking.length);
+  shop.go(OVERVIEW);
+  booking.release();
+  await vi.waitUntil(shop.isDialogOpen);
+  expect(JSON.stringify(shop.store.getState().modal.content)).toContain("14.03.2024 08:00 to 12:00");
+  expect(shop.path()).toBe(OVERVIEW);
+});
+
 it("has new proposals for who is back on the list when the booking fails", async () => {
   const booking = heldBack(() => json({ success: false }));
   const shop = await openSelection({ booking });
