@@ -1,5 +1,5 @@
+import { showErrorMessage } from "@app/actions/errorActions";
 import { setDeliveryAppointment } from "@app/actions/orderstatus/setDeliveryAppointment";
-import { showError } from "@app/actions/showError";
 import { Button } from "@app/components/common/Button";
 import Message from "@app/components/common/Message";
 import type { RootState } from "@app/reducer/reducers";
@@ -74,7 +74,7 @@ function useBooking() {
     if (state !== "done") return;
     if (isAt("selection") || isAt("booking")) return redirectTo(history, thankYou);
     const booked = locale.getMessage("orderstatus.deliveryAppointment.final.appointment");
-    const date = formatOrderStatusProposalDate(locale, slot);
-    showError("orderstatus.deliveryAppointmentThankYou.page.title", [booked, date]);
+    const title = locale.getMessage("orderstatus.deliveryAppointmentThankYou.page.title");
+    dispatch(showErrorMessage(title, `${booked}<br/>${formatOrderStatusProposalDate(locale, slot)}`));
   };
 }
