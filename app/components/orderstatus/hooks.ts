@@ -18,10 +18,19 @@ export function usePurchase(): (OrderStatusData & Purchase) | undefined {
   return isLookedUp(data) ? data : undefined;
 }
 
-/** Whether a delivery date was booked before the screen was opened, which leaves nothing to choose on it. */
+/**
+ * Whether a delivery date was booked before the screen was opened, which leaves nothing to choose on it. The way back
+ * from the thanks passes here, and leads on by itself.
+ */
 export function useWasBooked(): boolean {
+  const { history } = useAppContext();
+  const { thankYou } = usePaths();
   const isBooked = useAppSelector(setAppointmentSuccessSelector);
-  return useState(isBooked === true)[0];
+  const [wasBooked] = useState(() => {
+    const comesBack = history.getLastAction() === "pop" && history.getPreviousPath() === thankYou;
+    return isBooked === true && !comesBack;
+  });
+  return wasBooked;
 }
 
 const isLookedUp = (data: OrderStatusData): data is OrderStatusData & Purchase =>

@@ -91,6 +91,7 @@ it.each([
   await shop.appears(".orderstatus-appointmentthankyou");
   expect(shop.texts(".orderstatus-appointment__slot").at(-1)).toContain("14.03.2024 08:00 to 12:00");
   for (const step of [SELECTION, BOOKING]) {
+    shop.go("/cart");
     shop.go(step);
     expect(shop.path()).toBe(OVERVIEW);
   }
