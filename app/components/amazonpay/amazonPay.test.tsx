@@ -1,6 +1,7 @@
 import { accepted, dialogShows, lost, openDialog, refused } from "@app/testing/basketShop";
 import { openCheckout } from "@app/testing/checkoutShop";
 import { answerScripts, watchLocation } from "@app/testing/paymentProviders";
+import { heldBack } from "@app/testing/productShop";
 import { resetAmazonPaySession } from "@app/utils/amazonPayKeys";
 import {
   getAmazonPayLoggedInCookie,
@@ -270,6 +271,17 @@ describe("the summary", () => {
     await dialogShows("Terms");
     expect([history.location.pathname, find("#agb")?.checked]).toEqual(["/checkout/summary", true]);
     expect(getAmazonPayLoggedInCookie(storage)).not.toBeNull();
+  });
+
+  it("starts nothing by a summary that is loaded anew meanwhile", async () => {
+    const read = heldBack(() => accepted());
+    const { sent, loaded } = await orderTwice({ [SESSION]: read });
+    await expect.poll(() => sent(SESSION).length).toBeGreaterThan(0);
+    update(() => void document.dispatchEvent(new Event("visibilitychange")));
+    read.release();
+    await expect.poll(() => sent("checkout/summary")).toHaveLength(2);
+    await loaded();
+    expect(sent("csrftoken")).toEqual([]);
   });
 
   it("starts nothing when the session can't be read", async () => {
