@@ -119,3 +119,9 @@ it("asks a customer for a missing phone number, and posts the defaults that they
     },
   ]);
 });
+
+it("asks a customer for no phone number that only a guest has to give", async () => {
+  const { find } = await openStep({ missingPhoneNumber: true }, { loggedIn: true });
+  expect(find("[name=comment]")).not.toBeNull();
+  expect(find("[name=phoneNumber]")).toBeNull();
+});

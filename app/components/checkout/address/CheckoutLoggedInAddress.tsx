@@ -34,7 +34,9 @@ export function CheckoutLoggedInAddress({ history, parentLoading }: StepProps) {
   const checkout = useAppSelector((state) => state.checkout);
   const { loggedInUserAddresses: addresses, checkoutContent } = checkout;
   const { comment, phoneNumber, user } = checkoutContent;
-  const missingPhoneNumber = Boolean(addresses.missingPhoneNumber ?? checkoutContent.missingPhoneNumber);
+  // Right after the login, the content is still the one that asked a guest.
+  const missingPhoneNumber =
+    Boolean(user) && Boolean(addresses.missingPhoneNumber ?? checkoutContent.missingPhoneNumber);
   const initialFormData = useMemo(
     () => ({ comment: comment ?? "", phoneNumber: phoneNumber ?? "", missingPhoneNumber }),
     [comment, phoneNumber, missingPhoneNumber],
