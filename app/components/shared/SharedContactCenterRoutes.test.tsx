@@ -362,7 +362,7 @@ describe("sending", () => {
     expect(shop.sentTo("email")).toHaveLength(1);
   });
 
-  it("does not fetch back a customer who has gone on", async () => {
+  it("does not fetch back a customer who has gone on, but thanks them there", async () => {
     const email = heldBack(() => accepted({}));
     const shop = await openForm({ email });
     await shop.press("submit");
@@ -371,5 +371,6 @@ describe("sending", () => {
     email.release();
     await shop.onlyOnePageIsLeft();
     expect(shop.history.location.pathname).toBe("/cart");
+    await expect.poll(() => shop.store.getState().sharedModal.content).toBeTruthy();
   });
 });

@@ -1,4 +1,5 @@
 import type { ContactCenterData } from "@core/contact/types";
+import type { EnhancedHistory } from "@core/history/types";
 import { useAppContext } from "@core/react/AppContext";
 import { useLoad, useSubmit } from "@core/requests/hooks";
 import { useIsCurrent } from "@core/router/useIsCurrent";
@@ -10,6 +11,8 @@ import {
   sendContactRequest,
   setContactType,
 } from "@shared/actions/contactcenter";
+import { openNotice } from "@shared/actions/openNotice";
+import type { SharedRequest } from "@shared/actions/requests";
 import { getSubsidiaries } from "@shared/actions/subsidiaries";
 import { LoadingIndicator } from "@shared/components/common/LoadingIndicator";
 import { ContactCenterForm } from "@shared/components/contactcenter/ContactCenterForm";
@@ -23,6 +26,7 @@ import { ClassNamePrefix } from "@shared/utils/prefixedClassNames";
 import { useEffect, useLayoutEffect, useMemo } from "react";
 import { useDispatch, useSelector } from "react-redux";
 import { ContactCenterFrame } from "./ContactCenterFrame";
+import { urlForm } from "./useFaqAnswers";
 
 /** Asks how and whom the customer service shall answer, and sends the request. */
 export const ContactTypePage = ClassNamePrefix(function ContactTypePage() {
@@ -34,7 +38,7 @@ export const ContactTypePage = ClassNamePrefix(function ContactTypePage() {
   const subsidiaries = useSelector((state: SharedState) => state.sharedSubsidiaries.subsidiaries);
   const cmsComponents = useSelector((state: SharedState) => state.sharedCms.components);
   const storeList = useLoad(getSubsidiaries());
-  const { submit, outcome } = useSubmit(sendContactRequest);
+  const { submit, outcome } = useSubmit((values: ContactCenterData) => sendAndTell(values, history));
   // Not of this page's own sending: the customer may have left the page meanwhile and come back.
   const stage = useSelector((state: SharedState) => state.sharedContactCenter.requestStage);
   const contactCenterLoading = useSelector(
@@ -91,6 +95,18 @@ export const ContactTypePage = ClassNamePrefix(function ContactTypePage() {
     </ContactCenterFrame>
   );
 });
+
+const thanks = { title: "shared.contactcenter.thankyou", text: "shared.contactcenter.thankyou.text" };
+
+/** The form leads on to the thanks. Whoever has left it hears of them in a dialog, and need not write again. */
+function sendAndTell(values: ContactCenterData, history: EnhancedHistory): SharedRequest {
+  return async (dispatch) => {
+    const outcome = await dispatch(sendContactRequest(values));
+    const hasLeft = history.location.pathname !== urlForm;
+    if (outcome.state === "done" && hasLeft) void dispatch(openNotice(thanks));
+    return outcome;
+  };
+}
 
 function convertSubsidiariesToOptions(subsidiaries: Subsidiary[]) {
   return subsidiaries.map(({ code, name }) => ({ value: code, label: name }));
