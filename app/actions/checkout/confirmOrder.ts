@@ -10,7 +10,7 @@ import { storage } from "@core/storage/storage";
 import { isEmpty } from "@core/values/isEmpty";
 import { initializeAmazonPay, logoutAmazonPay } from "./amazonPay";
 
-const CONFIRMED_KEY = "confirmedOrderCodes";
+const CONFIRMED_KEY = "confirmedOrderCode";
 /** They travel with every request. */
 const MAX_CONFIRMED = 20;
 
@@ -18,8 +18,12 @@ const MAX_CONFIRMED = 20;
 export const markConfirmed = (orderCode: string) =>
   storage.default("session").set(CONFIRMED_KEY, [orderCode, ...confirmedCodes()].slice(0, MAX_CONFIRMED));
 
-/** Of every tab: an earlier order's page may still be open when a later one is confirmed. */
-const confirmedCodes = (): string[] => storage.default("session").get(CONFIRMED_KEY) ?? [];
+/**
+ * Of every tab: an earlier order's page may still be open when a later one is confirmed. A device may still hold the
+ * last one alone.
+ */
+const confirmedCodes = () =>
+  [storage.default("session").get<string | number | string[]>(CONFIRMED_KEY) ?? []].flat().map(String);
 
 /** Empties the cart and reports the sale, once for an order: the way back may show its page again much later. */
 export function confirmOrder(order: Partial<CheckoutOrder>, history: EnhancedHistory): AppThunk {
