@@ -36,6 +36,7 @@ const server = await createHost({
         );
     },
     // Here styles come with their modules.
+    sheet: async () => "",
     filesOf: async () => [],
   },
   renderers: {

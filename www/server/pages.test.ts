@@ -33,6 +33,8 @@ const built = {
     "../app/Cart.tsx": { file: "assets/cart.js", css: ["assets/cart.css"] },
   }),
   ".vite/ssr-manifest.json": JSON.stringify({ "../app/Listing.tsx": ["./assets/listing.js"] }),
+  "assets/tiles.css": "a{src:url(./a.woff2);mask:url('../resources/$&.svg') url(\"data:image/svg+xml,a\")}",
+  "assets/listing.css": 'b{content:"</style>"}',
 };
 
 async function visit(
@@ -43,7 +45,7 @@ async function visit(
 ) {
   const folder = await mkdtemp(join(tmpdir(), "web-"));
   onTestFinished(() => rm(folder, { recursive: true }));
-  await mkdir(join(folder, ".vite"));
+  for (const name of [".vite", "assets"]) await mkdir(join(folder, name));
   for (const [file, text] of Object.entries(built)) await writeFile(join(folder, file), text);
 
   const render = vi.fn(async () => (page instanceof Error ? Promise.reject(page) : { ...drawn, ...page }));
@@ -115,6 +117,15 @@ it("names the styles and scripts of the page's screens and of what they import, 
     "modulepreload listing.js",
     "stylesheet listing.css",
   ]);
+});
+
+it("writes the styles into the page, where they find their files, and asks for none of them", async () => {
+  const { answer } = await visit({ sources: ["../app/Listing.tsx"] });
+  expect(answer.body.match(/(?<=<style>).*?(?=<\/style>)/g)).toEqual([
+    "a{src:url(/assets/a.woff2);mask:url('/resources/$&.svg') url(\"data:image/svg+xml,a\")}",
+    'b{content:"<\\/style>"}',
+  ]);
+  expect(answer.body).not.toMatch(/<link rel="stylesheet" crossorigin(?![^>]* disabled)/);
 });
 
 it.each([

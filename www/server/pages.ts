@@ -4,6 +4,7 @@ import { BackEndFailure } from "./BackEndFailure";
 import type { Renderers } from "./renderers";
 import { renderedPage, startPage } from "./startPage";
 import type { WebBuild } from "./webBuild";
+import { withFiles } from "./withFiles";
 
 /** What a host name stands for. */
 export interface Shop {
@@ -34,8 +35,8 @@ export const pages: FastifyPluginAsync<{ build: WebBuild; shopAt: ShopAt }> = as
       const page = await renderers?.render({ hostname, url: request.originalUrl, hostSettings });
       if (page?.redirect) return redirect(reply, page.redirect);
       if (page) {
-        const html = renderedPage(built, hostSettings, page, await build.filesOf(page.sources));
-        return reply.code(page.status).send(html);
+        const complete = await withFiles(built, await build.filesOf(page.sources), build);
+        return reply.code(page.status).send(renderedPage(complete, hostSettings, page));
       }
     } catch (reason) {
       // The browser can still draw the page by itself, or tell what is wrong.

@@ -14,23 +14,12 @@ export function startPage(built: string, hostSettings: HostSettings): string {
   return replace(page, /(?<=id="host-settings">)[^<]*/, scriptText(JSON.stringify(hostSettings)));
 }
 
-/** The same with the server's markup and state, and with the `files` of the screens that are loaded on demand. */
-export function renderedPage(
-  built: string,
-  hostSettings: HostSettings,
-  rendered: RenderedPage,
-  files: string[],
-): string {
-  const links = files.filter((file) => !built.includes(file)).map(linkTo);
+/** The same with the server's markup and state. */
+export function renderedPage(built: string, hostSettings: HostSettings, rendered: RenderedPage): string {
   // Here the script has nothing to ask for early, and needs the markup and the state.
   const waiting = built.replace('<script type="module" async', '<script type="module"');
-  const page = startPage(waiting, { ...hostSettings, environment: { isSSRClient: true } });
-  return withMarkup(replace(page, "</head>", `${links.join("")}</head>`), rendered);
+  return withMarkup(startPage(waiting, { ...hostSettings, environment: { isSSRClient: true } }), rendered);
 }
-
-/** The markup needs its styles at once, and scripts would else be asked for only once the shop's own runs. */
-const linkTo = (file: string) =>
-  `<link rel="${file.endsWith(".css") ? "stylesheet" : "modulepreload"}" crossorigin href="/${file}">`;
 
 function withMarkup(built: string, rendered: RenderedPage): string {
   let page = replace(built, / lang="[^"]*"/, attributeText(rendered.attributes));

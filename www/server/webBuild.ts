@@ -7,6 +7,8 @@ export interface WebBuild {
   folder: URL;
   /** The start page of the web shop, or that of the phone app. */
   page(name: "index.html" | "app.html"): Promise<string>;
+  /** The text of a style sheet that a page names. */
+  sheet(file: string): Promise<string>;
   /** The scripts and styles that these source files need, with all that they import. */
   filesOf(sources: string[]): Promise<string[]>;
 }
@@ -22,6 +24,7 @@ export function readWebBuild(folder: URL): WebBuild {
   return {
     folder,
     page: read,
+    sheet: read,
     async filesOf(sources) {
       const { chunks, filesBySource } = await manifests();
       // A screen that another one imports too lies in a common chunk, which the manifest lists under no source.
