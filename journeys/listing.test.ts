@@ -152,6 +152,8 @@ it("renders a search in a category on the server, under its canonical address, a
   const loaded = await page.evaluate(() => performance.getEntriesByType("resource").map(({ name }) => name));
   expect(await page.evaluate(() => "__PRELOADED_STATE__" in window)).toBe(true);
   expect(loaded.filter((url) => url.includes("/product/search/"))).toEqual([]);
+  // Pictures far below the window wait.
+  expect(loaded.filter((url) => url.includes("/media/i/")).length).toBeLessThan(30);
   await Promise.all([
     page.waitForResponse(/offset=39/),
     list.evaluate((list) => list.scrollTo(0, list.scrollHeight)),

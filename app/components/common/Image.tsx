@@ -34,6 +34,8 @@ export interface ImageProps {
   /** Draw nothing before `isVisible` says that the picture is in view. */
   lazyLoad?: boolean;
   isVisible?: boolean;
+  /** Lets the browser wait until the picture comes near the window. */
+  loading?: "lazy";
   onLoad?: ReactEventHandler<HTMLImageElement>;
   onError?: ReactEventHandler<HTMLImageElement>;
   className?: string;

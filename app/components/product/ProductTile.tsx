@@ -37,6 +37,8 @@ interface ProductTileContent {
   /** In pixels. */
   imageHeight?: number | null;
   imageWidth?: number;
+  /** For pictures far below the window. */
+  loading?: "lazy";
   readonlyRatings?: boolean;
   showArticleNumber?: boolean;
   showProductSummary?: boolean;
@@ -88,6 +90,7 @@ function Content({
   product = {},
   imageHeight,
   imageWidth,
+  loading,
   readonlyRatings = false,
   showArticleNumber = false,
   showProductSummary = false,
@@ -106,7 +109,13 @@ function Content({
     <>
       {image && (
         <div className="product__image">
-          <Image image={image} height={height} width={imageWidth} style={{ maxHeight: height }} />
+          <Image
+            image={image}
+            height={height}
+            width={imageWidth}
+            style={{ maxHeight: height }}
+            loading={loading}
+          />
         </div>
       )}
       <div className="product__attributewrapper">

@@ -30,6 +30,8 @@ interface ProductListProps
 const ROW_HEIGHT = 265;
 /** They fill a phone's screen, so they are drawn before anything is measured. */
 const FIRST_ROWS = 3;
+/** The list keeps about as many around a phone's window. */
+const NEAR_ROWS = 6;
 
 /**
  * The tiles of a listing, two to a row, and the next page when their end comes near. Only the rows around the
@@ -53,7 +55,7 @@ export function ProductList(properties: ProductListProps) {
 
   function itemAt(index: number) {
     const row = rows[index];
-    if (row) return <ProductRow row={row} productUrl={productUrl} />;
+    if (row) return <ProductRow row={row} productUrl={productUrl} isFar={index >= NEAR_ROWS} />;
     return (
       <div className="productlist__end">
         {nextOffset === undefined ? (

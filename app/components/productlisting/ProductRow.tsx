@@ -5,23 +5,31 @@ import { isCampaign } from "@app/utils/convertProducts";
 import type { ListingRow } from "@core/listing/types";
 import type { CampaignRecord, ListingItem } from "@core/product/types";
 import { useAppContext } from "@core/react/AppContext";
+import { useServerMarkup } from "@core/react/useServerMarkup";
 import { useViewportWidth } from "@core/react/useViewportWidth";
-import { memo } from "react";
+import { memo, useState } from "react";
 
 export const ProductRow = memo(function ProductRow({
   row,
   productUrl,
+  isFar,
 }: {
   row: ListingRow;
   productUrl?: string;
+  /** Lies far below the window when the page opens. */
+  isFar: boolean;
 }) {
   const { config } = useAppContext();
+  const isServerMarkup = useServerMarkup();
+  // Only the server's page has such rows, and the list drops them when it takes over: their pictures wait.
+  const [loading] = useState(isServerMarkup && isFar ? ("lazy" as const) : undefined);
   const maxWidth = Math.floor(useViewportWidth() / 2);
   const [first, second] = row.products;
 
   function tileOf(item: ListingItem) {
     if (isCampaign(item)) {
-      return <CampaignTile campaign={item} imageHeight={config.get("dimensions.campaignTileImageHeight")} />;
+      const height = config.get("dimensions.campaignTileImageHeight");
+      return <CampaignTile campaign={item} imageHeight={height} loading={loading} />;
     }
     if (item.type?.toLowerCase() !== "productdata") return <div />;
     const { ratingEnabled = false, ratingStars = 0 } = item.ratingData ?? {};
@@ -32,6 +40,7 @@ export const ProductRow = memo(function ProductRow({
         className={second ? undefined : "fullrow"}
         maxWidth={maxWidth}
         imageHeight={config.get("dimensions.productTileImageHeight")}
+        loading={loading}
         showRatings={config.supports("ratings") && ratingEnabled && ratingStars > 0}
         readonlyRatings
         showAvailabilityInfo
@@ -48,12 +57,18 @@ export const ProductRow = memo(function ProductRow({
   );
 });
 
-function CampaignTile({ campaign, imageHeight }: { campaign: CampaignRecord; imageHeight?: number }) {
+interface CampaignTileProps {
+  campaign: CampaignRecord;
+  imageHeight?: number;
+  loading?: "lazy";
+}
+
+function CampaignTile({ campaign, imageHeight, loading }: CampaignTileProps) {
   const { id, link, imageUrl, altText } = campaign;
   return (
     <div className="campaigntile" data-tracking-scope="Campaign" data-tracking-code={id}>
       <LinkComponent href={link} className="campaign" dataTrackingScope="campaignLink">
-        <Image image={{ url: imageUrl, altText }} height={imageHeight} />
+        <Image image={{ url: imageUrl, altText }} height={imageHeight} loading={loading} />
       </LinkComponent>
     </div>
   );
