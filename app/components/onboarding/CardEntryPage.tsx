@@ -7,6 +7,7 @@ import type { FieldValues } from "@core/forms/fieldState";
 import type { FormInstance } from "@core/forms/formInstance";
 import { phoneBridge } from "@core/phoneBridge";
 import { useAppContext } from "@core/react/AppContext";
+import type { Failure } from "@core/requests/outcome";
 import type { TarifoData } from "@core/tarifo/types";
 import { useState } from "react";
 import { OnboardingPage, type OnboardingPageProps } from "./OnboardingPage";
@@ -16,6 +17,8 @@ import { WideButton } from "./WideButton";
 interface CardEntryPageProps extends Pick<OnboardingPageProps, "title" | "bodyScope" | "loading"> {
   /** What is done with the card. */
   request: (card: TarifoData) => AppRequest;
+  /** Unless given, name and number are said not to match. */
+  onFailed?: (failure: Failure) => void;
   nextPath: string;
   initialFormData?: FieldValues;
   scanButtonLook?: "secondary" | "tertiary";
@@ -24,6 +27,7 @@ interface CardEntryPageProps extends Pick<OnboardingPageProps, "title" | "bodySc
 /** Takes a card that the customer holds, typed or scanned. */
 export function CardEntryPage({
   request,
+  onFailed,
   nextPath,
   initialFormData,
   scanButtonLook = "secondary",
@@ -35,7 +39,7 @@ export function CardEntryPage({
   const { send: handleActivate, isRunning } = useSending({
     request: (values: FieldValues) => request(cardPairOf(values)),
     onDone: () => history.push(nextPath),
-    onFailed: (failure) => showPairFailure(locale, failure),
+    onFailed: onFailed ?? ((failure) => showPairFailure(locale, failure)),
   });
 
   async function onBarcodeScan() {

@@ -129,6 +129,7 @@ it.each(["tarifoenter", "registertarifo"])(
     shop.enter(step === "tarifoenter" ? { tfNr: "0815" } : { acceptedAgb: true });
     shop.submit();
     await shop.arrivesAt("/onboarding/login");
+    await shop.showsDialog("Please log in.");
   },
 );
 

@@ -4,7 +4,7 @@ import { assignTarifo } from "@app/actions/tarifo/assignTarifo";
 import Message from "@app/components/common/Message";
 import type { FieldValues } from "@core/forms/fieldState";
 import { useAppContext } from "@core/react/AppContext";
-import { showPairFailure } from "./cardDialogs";
+import { showLinkFailure } from "./cardDialogs";
 import { cardPairOf } from "./forms/cardPair";
 import { TarifoCheckForm } from "./forms/TarifoCheckForm";
 import { TarifoPage } from "./TarifoPage";
@@ -22,7 +22,7 @@ export function TarifoMerge() {
       showError(TITLE, locale.getMessage("tarifo.successMessage"));
       history.push("/account");
     },
-    onFailed: (failure) => showPairFailure(locale, failure),
+    onFailed: (failure) => showLinkFailure(config, locale, failure),
   });
 
   return (
