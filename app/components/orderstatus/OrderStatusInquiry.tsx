@@ -8,7 +8,7 @@ import Message from "@app/components/common/Message";
 import { Footer } from "@app/components/footer/Footer";
 import { TitleBarContainer } from "@app/components/page/TitleBarContainer";
 import { usePageView } from "@app/components/page/usePageView";
-import { useAppDispatch, useAppSelector } from "@app/store/hooks";
+import { useAppDispatch } from "@app/store/hooks";
 import { redirectTo } from "@app/utils/historyutils";
 import { environment } from "@core/environment";
 import type { FormInstance } from "@core/forms/formInstance";
@@ -33,7 +33,6 @@ export function OrderStatusInquiry({ location }: RouteProperties) {
   const { config, locale } = useAppContext();
   const { isEmbedded, desktopUrl } = usePaths();
   const { lookUp, isRunning } = useLookup();
-  const cmsBox = useAppSelector(({ cms }) => cms.cmsComponents?.[0]);
   const title = locale.getMessage("orderstatus.inquiry.title");
 
   const form = useRef<FormInstance | null>(null);
@@ -47,7 +46,9 @@ export function OrderStatusInquiry({ location }: RouteProperties) {
     else if (orderCode) form.current?.setFieldValue("orderCode", orderCode);
     else if (lastname) form.current?.setFieldValue("orderLastname", lastname);
   });
-  useLoad(getCMSComponentsAction([`${config.get("countryCode")}${config.get("cms.orderstatus")}`]));
+  const boxCode = `${config.get("countryCode")}${config.get("cms.orderstatus")}`;
+  // The store may still hold what another screen has asked for.
+  const cmsBox = useLoad(getCMSComponentsAction([boxCode])).answer?.components?.[0];
   usePageView(true, { title, level0: title });
   useHeightMessage("updated");
 

@@ -78,6 +78,13 @@ describe("a deep link", () => {
 });
 
 describe("the lookup", () => {
+  it("shows no content that another screen has asked for", () => {
+    const { store, texts } = openOrderStatus("/auftragsstatus");
+    const components = [{ title: "Small things to go with it" }];
+    update(() => void store.dispatch({ type: "REQUEST_CMS_COMPONENTS_SUCCESS", data: { components } }));
+    expect(texts(".affirmator")).toEqual([]);
+  });
+
   it("needs both values, posts them once as typed, and keeps the number in capitals", async () => {
     const shop = openOrderStatus("/orderHeaderlessStatus", { answers: { lookup: found } });
     await submit(shop, "k1 ", "");
