@@ -23,13 +23,17 @@ export function getRatings(productCode: string): SharedRequest {
     dispatch(readList(productCode, getState().sharedRatings.getRatingsProductCode === productCode));
 }
 
-/** The form shows a failure. */
-export function createRating(productCode: string, rating: NewRating): SharedRequest {
+/** The form shows a failure. "caller": nobody who has left it needs to hear of one. */
+export function createRating(
+  productCode: string,
+  rating: NewRating,
+  failureShownBy: "screen" | "caller" = "screen",
+): SharedRequest {
   const creation = write({
     type: actionTypes.SHARED_CREATE_RATING,
     key: productCode,
     send: ({ config }) => ratings(config).createRating(productCode, rating),
-    failureShownBy: "screen",
+    failureShownBy,
   });
   return thenReloadingList(productCode, creation);
 }

@@ -285,6 +285,19 @@ describe("rating a product", () => {
     expect([shop.typedIn("alias"), shop.typedIn("message")]).toEqual(["Kim", "Soft"]);
   });
 
+  it("tells a guest who has gone on nothing of the check of their name, which is refused in any case", async () => {
+    const POST = heldBack(invalid("ratingValue", "headline", "message"));
+    const shop = await open(SUBMIT, { POST });
+    await shop.formIsReady();
+    shop.type(author);
+    await shop.press(CONTINUE);
+    await expect.poll(shop.posted).toEqual([author]);
+    shop.go("/p/sofa-2");
+    POST.release();
+    await expect.poll(() => shop.store.getState().sharedRatings.createRatingLoading).toBe(false);
+    expect(shop.store.getState().sharedErrors.errors).toEqual([]);
+  });
+
   it("takes the answer of the ratings screen, and goes back step by step", async () => {
     const shop = await open("/p/sofa-1/ratings", { POST: invalid("message") });
     await shop.press(".sc__rate-now-link");

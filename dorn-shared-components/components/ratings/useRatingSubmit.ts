@@ -20,9 +20,9 @@ export function useRatingSubmit(productCode: string) {
 
   useEffect(() => () => dispatch(clearFormData(FORM_NAME)), [dispatch]);
 
-  function send(rating: NewRating): Promise<Outcome> {
+  function send(rating: NewRating, failureShownBy?: "caller"): Promise<Outcome> {
     setError(null);
-    return submit(productCode, rating);
+    return submit(productCode, rating, failureShownBy);
   }
 
   const showFailure = ({ errors }: Failure) => setError({ type: "server", errors });
@@ -38,7 +38,7 @@ export function useRatingSubmit(productCode: string) {
    * rating without stars and texts, and refuses it either for these or for the author.
    */
   async function sendAuthor({ alias, email }: NewRating): Promise<boolean> {
-    const { state, failure } = await send({ alias, email });
+    const { state, failure } = await send({ alias, email }, "caller");
     if (state !== "failed") return state === "done";
     const hasOtherReason = failure.errors.some(({ type }) => type && type !== "ValidationError");
     const isRefused = hasOtherReason || concernsAuthor(failure);
