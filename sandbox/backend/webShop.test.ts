@@ -8,7 +8,7 @@ const FEATURES = "/api/v3/dornvale.de/configuration/features-config";
 
 it.each([
   [MENU, "/productscanner"],
-  [`${V1}/cms/page/rueckgabe`, "/kontaktcenter"],
+  [`${V1}/cms/page/retoure`, "/kontaktcenter"],
   [`${V1}/cms/component/de_orderstatuspage_icons_bottom`, "/kontaktcenter"],
   [`${V1}/product/${samples.configurable}`, '"consultationShown":true'],
   [`${V1}/subsidiaries`, "timendoGroupId"],

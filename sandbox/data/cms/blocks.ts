@@ -107,7 +107,7 @@ export const blocks: Record<string, Written<CmsComponent>> = {
         { de: "Termin ändern", en: "Change the date" },
         { url: contactAddress, image: sign("calendar-days") },
       ),
-      link({ de: "Rückgabe", en: "Returns" }, { pageCode: "rueckgabe", image: sign("arrow-uturn-left") }),
+      link({ de: "Rückgabe", en: "Returns" }, { pageCode: "retoure", image: sign("arrow-uturn-left") }),
     ],
   }),
 };

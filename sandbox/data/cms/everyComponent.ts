@@ -141,7 +141,7 @@ export const everyComponent: Page = {
       component<CmsLinkContainer>("CmsSubNavigationContainer", {
         title: { de: "Weitere Seiten", en: "More pages" },
         components: [
-          link({ de: "Rückgabe", en: "Returns" }, { pageCode: "rueckgabe", image: sign("arrow-uturn-left") }),
+          link({ de: "Rückgabe", en: "Returns" }, { pageCode: "retoure", image: sign("arrow-uturn-left") }),
         ],
       }),
       component("CmsTeaserGridContainer", {

@@ -13,7 +13,7 @@ export const footPage: Page = {
       link({ de: "Hilfe und Service", en: "Help and service" }, { url: "/helpcenteroverview/code/hilfe" }),
       link({ de: "Kontakt", en: "Contact" }, { url: contactAddress }),
       link({ de: "Lieferung", en: "Delivery" }, { pageCode: "lieferung" }),
-      link({ de: "Rückgabe", en: "Returns" }, { pageCode: "rueckgabe" }),
+      link({ de: "Rückgabe", en: "Returns" }, { pageCode: "retoure" }),
       link({ de: "AGB", en: "Terms and conditions" }, { pageCode: "agb" }),
       link({ de: "Aktionsbedingungen", en: "Terms of our offers" }, { pageCode: "newsaktion" }),
       link({ de: "Datenschutz", en: "Privacy" }, { pageCode: "privacy" }),

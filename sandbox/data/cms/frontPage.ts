@@ -174,7 +174,7 @@ export const frontPage: Page = {
         components: [
           service({ de: "Lieferung bis ins Zimmer", en: "Delivered to your room" }, "truck", "lieferung"),
           service({ de: "Aufbau durch Profis", en: "Assembled by experts" }, "wrench-screwdriver", "aufbau"),
-          service({ de: "30 Tage Rückgabe", en: "30 days to return" }, "arrow-uturn-left", "rueckgabe"),
+          service({ de: "30 Tage Rückgabe", en: "30 days to return" }, "arrow-uturn-left", "retoure"),
           service({ de: "Kostenlose Planung", en: "Planned for free" }, "calendar-days", "planung"),
         ],
       }),

@@ -32,8 +32,8 @@ const terms = textPage({ de: "Allgemeine Geschäftsbedingungen", en: "Terms and 
   [
     { de: "5. Widerruf", en: "5. Withdrawal" },
     {
-      de: "<p>Sie können binnen 14 Tagen ohne Angabe von Gründen vom Vertrag zurücktreten. Freiwillig geben wir Ihnen <a href='/c/rueckgabe'>30 Tage</a>.</p>",
-      en: "<p>You may withdraw within 14 days without giving a reason. We gladly give you <a href='/c/rueckgabe'>30 days</a>.</p>",
+      de: "<p>Sie können binnen 14 Tagen ohne Angabe von Gründen vom Vertrag zurücktreten. Freiwillig geben wir Ihnen <a href='/c/retoure'>30 Tage</a>.</p>",
+      en: "<p>You may withdraw within 14 days without giving a reason. We gladly give you <a href='/c/retoure'>30 days</a>.</p>",
     },
   ],
   [

@@ -51,7 +51,7 @@ export const servicePages: Record<string, Page> = {
             link({ de: "Aufbau und Montage", en: "Assembly" }, { pageCode: "aufbau" }),
             link({ de: "Planung", en: "Planning" }, { pageCode: "planung" }),
             link({ de: "Beratungstermin", en: "Advice by appointment" }, { pageCode: "beratung" }),
-            link({ de: "Rückgabe", en: "Returns" }, { pageCode: "rueckgabe" }),
+            link({ de: "Rückgabe", en: "Returns" }, { pageCode: "retoure" }),
           ],
         }),
         component<CmsLinkContainer>("CmsSubNavigationContainer", {
@@ -142,7 +142,7 @@ export const servicePages: Record<string, Page> = {
       },
     ],
   ]),
-  rueckgabe: {
+  retoure: {
     title: { de: "Rückgabe", en: "Returns" },
     slots: {
       top: [

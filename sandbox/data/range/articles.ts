@@ -93,13 +93,13 @@ function describe({ name, brand, kind, material }: Model, colour: Colour): Text 
         `Farbe: ${colours[colour].name.de}`,
         isFlatPacked ? "Kommt zerlegt, mit Anleitung" : "Kein Aufbau nötig",
       ],
-    )}<p>Passt es doch nicht? Sie haben <a href="/c/rueckgabe">30 Tage Rückgaberecht</a>.</p>`,
+    )}<p>Passt es doch nicht? Sie haben <a href="/c/retoure">30 Tage Rückgaberecht</a>.</p>`,
     en: `<p><b>${name.en}</b> by ${brand} is made for every day, and with good care stays fine for years.</p>${list(
       [
         `Material: ${materials[material].en}`,
         `Colour: ${colours[colour].name.en}`,
         isFlatPacked ? "Comes flat-packed, with instructions" : "No assembly needed",
       ],
-    )}<p>Not right after all? You have <a href="/c/rueckgabe">30 days to return it</a>.</p>`,
+    )}<p>Not right after all? You have <a href="/c/retoure">30 days to return it</a>.</p>`,
   };
 }
