@@ -41,7 +41,7 @@ function importsOf(module, source) {
 
 const withoutEnding = (path) => path.replace(/\.tsx?$/, "");
 
-function readSources() {
+export function readSources() {
   const files = Object.values(folders)
     .flatMap((folder) => readdirSync(folder, { recursive: true }).map((file) => `${folder}/${file}`))
     .filter((file) => /\.tsx?$/.test(file));

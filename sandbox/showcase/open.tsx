@@ -11,7 +11,7 @@ import { configurationTables, readHostSettings } from "@www/hostSettings";
 import { createRoot } from "react-dom/client";
 import { Provider } from "react-redux";
 import { pages } from "./pages";
-import { Showcase } from "./Showcase";
+import { ShowcaseFrame } from "./ShowcaseFrame";
 
 /** Starts the shop's store, texts and session like the shop does, and draws a page of parts in place of a screen. */
 async function open() {
@@ -32,9 +32,9 @@ async function open() {
   createRoot(place).render(
     <Provider store={store}>
       <CustomRouter store={store}>
-        <Showcase>
+        <ShowcaseFrame>
           <page.default />
-        </Showcase>
+        </ShowcaseFrame>
       </CustomRouter>
     </Provider>,
   );

@@ -9,7 +9,7 @@ import { type ReactNode, useMemo } from "react";
 import { pages } from "./pages";
 
 /** What the application component gives to the shop's screens, around a page of parts. */
-export function Showcase({ children }: { children: ReactNode }) {
+export function ShowcaseFrame({ children }: { children: ReactNode }) {
   const { history } = useRouter();
   const config = useAppSelector((state) => state.config);
   const locale = useAppSelector((state) => state.locale);
