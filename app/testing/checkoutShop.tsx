@@ -41,6 +41,7 @@ const settings = {
     company: "Shop",
     merchantId: "shop",
     imageUrl: "https://images.test",
+    logoPath: "/logo.png",
     frameOrigins: ["https://frame.test"],
   },
   bcCouponPattern: "^..PB",

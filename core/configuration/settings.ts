@@ -250,8 +250,9 @@ export interface Settings {
   gpn: {
     company: string;
     merchantId: string;
-    /** Where the shop's logo lies. */
+    /** Where the shop's logo lies, and its path there. */
     imageUrl: string;
+    logoPath: string;
     /** From where its frame may report, beside the origins of its script and of the payment's address. */
     frameOrigins: string[];
   };

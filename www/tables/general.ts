@@ -219,6 +219,7 @@ export const general: SettingsSection = {
     company: "Opt-Dornvale",
     merchantId: "dornkessa",
     imageUrl: "https://images.gpn.example",
+    logoPath: "/images/merchants/1542969146_2586.png",
     frameOrigins: [],
   },
   videoPlatform: {

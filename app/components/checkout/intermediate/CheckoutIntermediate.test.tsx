@@ -45,6 +45,7 @@ it("gives the card form the order and the ways back, and forgets them when it is
   const { data, frameWindow, history, store, arrivesAt } = await openCardForm();
   expect(data).toMatchObject({
     orderId: "4711",
+    logo: "https://images.test/logo.png",
     customerLastname: "Müller",
     successUrl: "https://shop.test/close",
   });

@@ -40,7 +40,7 @@ export function cardFormAttributes(config: Config, redirectUrl = ""): Record<str
     type: "text",
     "data-company": config.get("gpn.company"),
     "data-merchant-id": config.get("gpn.merchantId"),
-    "data-logo": `${config.get("gpn.imageUrl")}/images/merchants/1542969146_2586.png`,
+    "data-logo": `${config.get("gpn.imageUrl")}${config.get("gpn.logoPath")}`,
     "data-skip-customerinfo": "true",
     "data-auto-open": "true",
     "data-page-container": ".payment-form",
