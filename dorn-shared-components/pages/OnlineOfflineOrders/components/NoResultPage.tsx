@@ -48,7 +48,7 @@ function renderNoResults({ lastUsedAction, timespanMessage, additionalFilter = "
         : "orders";
       return (
         <Panel className="-filter" headlineText={code("termnotfound.headline")}>
-          <WayToAllOrders text={`filter.no.${kind}`} parameter={timespanMessage} />
+          <WayToAllOrders text={code(`filter.no.${kind}`)} parameter={timespanMessage} />
           {additionalFilter && timespanMessage && (
             <Tips title="filtertips" tips={["lessfilter", "differentfilter", "filtercombination"]} />
           )}
@@ -58,7 +58,7 @@ function renderNoResults({ lastUsedAction, timespanMessage, additionalFilter = "
     case "openTabs":
       return (
         <Panel className="-tabs -open" headlineText={code("no.open.orders.headline")}>
-          <WayToAllOrders text="no.open.orders.text" />
+          <WayToAllOrders text={code("no.open.orders.text")} />
         </Panel>
       );
     default:
@@ -83,7 +83,7 @@ const WayToAllOrders = ClassNamePrefix(function WayToAllOrders({
 }) {
   return (
     <p>
-      <Message code={code(text)} messageParams={[parameter]} />{" "}
+      <Message code={text} messageParams={[parameter]} />{" "}
       <Link
         href="?orders=all"
         code={code("all.orders.link")}
