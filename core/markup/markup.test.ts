@@ -115,6 +115,7 @@ describe("outside markup", () => {
     ["x<script>steal()</script>", "x"],
     ['<a href="javascript:steal()">x</a>', "<a>x</a>"],
     [`<a onclick="vokCore.Utils.UrlHelper.handleClick(event, '/'+steal()+'')">x</a>`, "<a>x</a>"],
+    [`<a onclick="vokCore.Utils.UrlHelper.handleClick(event, '/');steal()">x</a>`, "<a>x</a>"],
     [
       '<a href="whatsapp://send?text=x" target="_blank">x</a>',
       '<a href="whatsapp://send?text=x" target="_blank">x</a>',

@@ -1,3 +1,4 @@
+import { checkoutInit } from "@app/actions/checkout/checkoutInit";
 import { storeOrderCode } from "@app/actions/checkout/payment/orderCode";
 import { checkSession, followOtherTabs, getInitialSessionData } from "@app/actions/common/session";
 import { setFormData } from "@app/actions/forms";
@@ -69,6 +70,7 @@ async function shopAs(credentials: typeof paul) {
     store.dispatch(getAddresses()),
     store.dispatch(getOrder("4710")),
     store.dispatch(getReservationCartAction()),
+    store.dispatch(checkoutInit()),
   ]);
   leaveTracesOf(credentials.username);
 }

@@ -149,6 +149,13 @@ describe("the invoice", () => {
     await expect.poll(() => sent(path)).toHaveLength(2);
   });
 
+  it("is not sent while the back end has blocked it", async () => {
+    const { find, listed, goOn, sent } = await openStep({ code: "invoice" }, { invoiceState: "disabled" });
+    await listed();
+    goOn();
+    expect([find(".errormessages") !== null, sent("csrftoken")]).toEqual([true, []]);
+  });
+
   it("says so when a coupon has hidden the form that it needs", async () => {
     const { listed, goOn, store } = await openStep({ code: "invoice" }, withBirthday);
     await listed();
