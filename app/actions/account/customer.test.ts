@@ -1,4 +1,5 @@
 import { checkoutInit } from "@app/actions/checkout/checkoutInit";
+import { leaveCheckout } from "@app/actions/checkout/leaveCheckout";
 import { storeOrderCode } from "@app/actions/checkout/payment/orderCode";
 import { checkSession, followOtherTabs, getInitialSessionData } from "@app/actions/common/session";
 import { setFormData } from "@app/actions/forms";
@@ -130,9 +131,24 @@ const roads: Record<string, () => Promise<unknown>> = {
     await store.dispatch(logoutAction());
     await store.dispatch(loginAction(mia));
     store = thisTab;
-    window.dispatchEvent(new StorageEvent("storage", { key: "OauthToken" }));
+    tellOtherTabs();
+  },
+  async "a logout in another tab during the checkout, which is left then"() {
+    const thisTab = store;
+    store.dispatch(followOtherTabs());
+    window.history.pushState(null, "", "/checkout/address");
+    store = startedStore();
+    await store.dispatch(logoutAction());
+    store = thisTab;
+    tellOtherTabs();
+    await vi.waitFor(() => expect(store.getState().account.loggedIn).toBe(false));
+    expect(traces()).toContain("paul@");
+    window.history.pushState(null, "", "/cart");
+    store.dispatch(leaveCheckout());
   },
 };
+
+const tellOtherTabs = () => window.dispatchEvent(new StorageEvent("storage", { key: "OauthToken" }));
 
 it.each(Object.entries(roads))("leaves nothing of a customer after %s", async (_road, end) => {
   await shopAs(paul);
@@ -160,6 +176,23 @@ it("keeps the next customer's data that another tab has put on the device", asyn
   await thisTab.dispatch(checkSession());
   expect(localStorage.getItem("OauthToken")).not.toBeNull();
   expect(thisTab.getState().account).toMatchObject({ loggedIn: true, customer: mia.username });
+});
+
+it("follows a guest's other tab into a login and out again", async () => {
+  const thisTab = store;
+  thisTab.dispatch(followOtherTabs());
+  store = startedStore();
+  await store.dispatch(loginAction(paul));
+  tellOtherTabs();
+  const { account } = await vi.waitFor(() => {
+    expect(thisTab.getState().account.currentUser).toMatchObject({ uid: paul.username });
+    return thisTab.getState();
+  });
+  expect(account).toMatchObject({ loggedIn: true, customer: paul.username });
+
+  await store.dispatch(logoutAction());
+  tellOtherTabs();
+  await vi.waitFor(() => expect(JSON.stringify(thisTab.getState())).not.toContain("paul@"));
 });
 
 it("keeps a guest's own price card, and all of a customer who has changed their address", async () => {

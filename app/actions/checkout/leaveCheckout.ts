@@ -1,3 +1,4 @@
+import { endPutOffSession } from "@app/actions/common/session";
 import { setToolbarAction } from "@app/actions/toolbar";
 import type { AppThunk } from "@app/reducer/reducers";
 import { logoutAmazonPay } from "./amazonPay";
@@ -8,5 +9,6 @@ export function leaveCheckout(): AppThunk {
     dispatch(logoutAmazonPay());
     dispatch(clearCheckoutStore());
     dispatch(setToolbarAction({ type: "default" }));
+    dispatch(endPutOffSession());
   };
 }

@@ -86,13 +86,29 @@ export function checkSession(): AppThunk<Promise<SessionAnswer>> {
 
 /** Another tab may log this customer out, and the next one in. */
 export function followOtherTabs(): AppThunk {
-  return (dispatch, getState) =>
+  return (dispatch) =>
     window.addEventListener("storage", ({ key }) => {
-      if (key !== OauthToken) return;
-      const { config, account } = getState();
-      const owner = oauth(config).oAuthStorageHandler.getTokenOwner();
-      if (account.customer && account.customer !== owner) dispatch(checkSession()).catch(() => undefined);
+      if (key === OauthToken) void dispatch(followDevice());
     });
+}
+
+function followDevice(): AppThunk<Promise<void>> {
+  return async (dispatch, getState) => {
+    const { config, account } = getState();
+    const owner = oauth(config).oAuthStorageHandler.getTokenOwner();
+    if (account.customer === owner) return;
+    const session = await dispatch(checkSession()).catch(() => undefined);
+    // Where nobody had to be forgotten, nothing was loaded anew.
+    if (!account.customer && session?.loggedIn) await dispatch(reloadCustomerData());
+  };
+}
+
+/** The checkout puts the end of a session off, so whoever leaves it may still have data of that customer. */
+export function endPutOffSession(): AppThunk {
+  return (dispatch, getState) => {
+    const { customer, loggedIn } = getState().account;
+    if (customer && !loggedIn) dispatch(checkSession()).catch(() => undefined);
+  };
 }
 
 function replaceCustomer(username?: string): AppThunk {
