@@ -62,8 +62,8 @@ function step(name, command, ...parameters) {
   });
 }
 
-/** Test runs say how many passed, the build how much a browser loads. */
+/** Test runs say how many passed, the build how much a browser loads, and the browsers which one is missing. */
 function summaryOf(output) {
-  const telling = output.split("\n").filter((line) => /^\s*Tests |^first load/.test(line));
+  const telling = output.split("\n").filter((line) => /^\s*Tests |^first load|^No WebKit/.test(line));
   return telling.at(-1)?.trim().replace(/\s+/g, " ") ?? "";
 }
