@@ -27,7 +27,7 @@ export function login(credentials: Credentials, host?: LoginHost): SharedRequest
       if (environment().isMobile) await storeUserToken(config, credentials, api.logout);
     }
 
-    const outcome = await dispatch(write({ type: actionTypes.SHARED_LOGIN, send, failureShownBy: "screen" }));
+    const outcome = await dispatch(write({ type: actionTypes.SHARED_LOGIN, send, failureShownBy: "caller" }));
     if (isAccepted) host?.onEnded(outcome.state === "done");
     if (outcome.state === "done" && !environment().isMobile) reloadAtRatings();
     return outcome;

@@ -3,11 +3,23 @@ import { answerRequests, json } from "@core/testing/answerRequests";
 import { fill } from "@core/testing/fill";
 import { update } from "@core/testing/show";
 import { testConfig } from "@core/testing/testConfig";
+import { useState } from "react";
 import { expect, it, vi } from "vitest";
 import { LoginForm } from "./LoginForm";
 
+/** Like the dialog around it, which the customer can close at any time. */
+function ClosableForm() {
+  const [isOpen, setOpen] = useState(true);
+  return (
+    <>
+      {isOpen && <LoginForm formName="loginForm" />}
+      <button type="button" id="close" onClick={() => setOpen(false)} />
+    </>
+  );
+}
+
 function showForm() {
-  const { page, store } = showInShop(<LoginForm formName="loginForm" />, {
+  const { page, store } = showInShop(<ClosableForm />, {
     config: testConfig({ baseUrl: "https://shop.test" }),
   });
   const [email, password] = page.querySelectorAll("input");
@@ -43,6 +55,21 @@ it("sends one login at a time and lists the errors that name no field", async ()
   expect(page.textContent).not.toContain("Of the field");
   expect(sent.filter(({ method }) => method === "POST")).toHaveLength(1);
   expect(JSON.stringify(store.getState().sharedForms)).not.toContain("secret");
+});
+
+it("tells of a refusal also where the form has been closed meanwhile", async () => {
+  const errors = [{ field: "password", message: "Wrong password" }];
+  answerRequests(({ method }) =>
+    json(method === "POST" ? { success: false, errorDetails: { errors } } : { success: true, data: "csrf" }),
+  );
+  const { page, store, email, password, submit } = showForm();
+  fill(email, "mia@example.org");
+  fill(password, "secret");
+  submit();
+  update(() => page.querySelector<HTMLElement>("#close")?.click());
+  await vi.waitFor(() =>
+    expect(store.getState().sharedErrors.errors).toMatchObject([{ message: "Wrong password" }]),
+  );
 });
 
 it("keeps nothing of what was typed once the customer is logged in", async () => {
