@@ -333,6 +333,8 @@ describe("sending", () => {
     await shop.write();
     await shop.press("submit");
     await shop.find(".sc__thank-you");
+    await shop.onlyOnePageIsLeft();
+    expect(shop.store.getState().sharedModal.content).toBeUndefined();
     update(() => shop.history.back());
     expect(shop.history.location.pathname).toBe("/kontaktcenter/other");
     update(() => shop.history.back());

@@ -61,7 +61,7 @@ export const ContactTypePage = ClassNamePrefix(function ContactTypePage() {
 
   // The thanks take the form's place, so that no way back leads to a request that could be sent once more.
   useLayoutEffect(() => {
-    if (stage === "sent" && isCurrent()) history.replace("/kontaktcenter/danke");
+    if (stage === "sent" && isCurrent()) history.replace(urlThanks);
   }, [stage, isCurrent, history]);
 
   function onSubmit(values: ContactCenterData) {
@@ -96,13 +96,14 @@ export const ContactTypePage = ClassNamePrefix(function ContactTypePage() {
   );
 });
 
+const urlThanks = "/kontaktcenter/danke";
 const thanks = { title: "shared.contactcenter.thankyou", text: "shared.contactcenter.thankyou.text" };
 
-/** The form leads on to the thanks. Whoever has left it hears of them in a dialog, and need not write again. */
+/** The form leads on to the thanks, maybe before this goes on. Whoever has left it reads them in a dialog. */
 function sendAndTell(values: ContactCenterData, history: EnhancedHistory): SharedRequest {
   return async (dispatch) => {
     const outcome = await dispatch(sendContactRequest(values));
-    const hasLeft = history.location.pathname !== urlForm;
+    const hasLeft = ![urlForm, urlThanks].includes(history.location.pathname);
     if (outcome.state === "done" && hasLeft) void dispatch(openNotice(thanks));
     return outcome;
   };
