@@ -90,6 +90,8 @@ export default defineConfig(({ isSsrBuild }) => ({
   define: { BUILD_VERSION: JSON.stringify(buildVersion) },
   plugins: isSsrBuild ? serverBuild() : [versionFile(), shopBesideStart(), startPages()],
   build: {
+    // For scripts and styles. README names them, and no update of the build tool shall move them.
+    target: ["chrome111", "edge111", "firefox121", "safari16.4", "ios16.4"],
     outDir: isSsrBuild ? "../dist/server" : "../dist/web",
     emptyOutDir: true,
     manifest: !isSsrBuild,
