@@ -60,7 +60,8 @@ export function startJourney(): Journey {
   }
 
   beforeAll(async () => {
-    opening ??= Promise.all([openSandbox(), launchBrowser()]);
+    // The phone app's page lies in files, and its web view allows it to load them.
+    opening ??= Promise.all([openSandbox(), launchBrowser("--allow-file-access-from-files")]);
     [port, browser] = await opening;
   });
 

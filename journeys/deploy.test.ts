@@ -5,11 +5,14 @@ import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { createInterface } from "node:readline";
 import { text } from "node:stream/consumers";
+import { pathToFileURL } from "node:url";
 import fastifyStatic from "@fastify/static";
+import { samples } from "@sandbox/data/samples";
 import type { HostSettings } from "@www/hostSettings";
 import { PAGES_AT_ONCE } from "@www/server/renderers";
 import Fastify from "fastify";
 import { expect, it, onTestFinished } from "vitest";
+import { countOn, fillBasket } from "./basketSteps";
 import { type ShopPage, startJourney } from "./browser";
 
 const { at, open, failWith } = startJourney();
@@ -180,15 +183,16 @@ it("runs on a plain host, at any depth", async () => {
   expect(await page.locator('link[rel="shortcut icon"]').getAttribute("href")).toContain("/pellaro/");
 });
 
-it("runs from a folder of the phone app", async () => {
+it("runs from a folder of the phone app, and keeps a cart", async () => {
   const { folder, settings } = await followReadme();
   const web = join(folder, "web");
-  // The app's tracking frame lies on the mobile shop's host, which has no https here.
-  settings.hosts[HOST]?.contentSources?.push(at("m.de.pellaro.localhost", ""));
   const added = JSON.stringify(settings.hosts[HOST]).slice(1, -1);
   await edit(join(web, "app.html"), '"environment"', `${added}, "environment"`);
   await writeFile(join(web, "phone.js"), await (await fetch(at("localhost", "/app/phone.js"))).text());
 
-  const page = await open(`${await startPlainHost(web, "/any/folder/")}/any/folder/app.html#/c/agb`);
+  const page = await open(`${pathToFileURL(join(web, "app.html"))}#/c/agb`);
+  await fillBasket(page, "cart/addproduct", { productCode: samples.parcel });
+  await page.reload();
+  await expect.poll(countOn(page, "cart")).toBe("1");
   await expectWorkingShop(page, "deployed phone");
 });

@@ -2,6 +2,7 @@ import { randomUUID } from "node:crypto";
 import { type Brand, brandOf } from "@sandbox/data/brands";
 import { type CountryCode, isCountryCode } from "@sandbox/data/countries";
 import type { Customer } from "@sandbox/data/customers";
+import { APP_ORIGIN } from "@sandbox/host/crossOrigin";
 import { textFor } from "@sandbox/texts/text";
 import type { FastifyInstance, FastifyReply, FastifyRequest } from "fastify";
 import { type Bodies, bodiesOf, record } from "./bodies";
@@ -162,7 +163,9 @@ async function readCall(premises: Premises, request: FastifyRequest, reply: Fast
     reopenShop: premises.reopen,
     rememberVisitor() {
       shop.visitors.set(visitor.id, visitor);
-      reply.header("set-cookie", `${SESSION_COOKIE}=${visitor.id}; Path=/; HttpOnly; SameSite=Lax`);
+      // To the app's page the back end is another site.
+      const sites = request.headers.origin === APP_ORIGIN ? "SameSite=None; Secure" : "SameSite=Lax";
+      reply.header("set-cookie", `${SESSION_COOKIE}=${visitor.id}; Path=/; HttpOnly; ${sites}`);
     },
   };
 }

@@ -1,9 +1,12 @@
 import type { FastifyReply, FastifyRequest } from "fastify";
 
+/** Of the phone app's page, which lies in the phone. */
+export const APP_ORIGIN = "file://";
+
 /** Lets pages of other origins on this machine ask with their cookies, as back end and providers let a deployed shop. */
 export async function allowOtherOrigins({ headers, method }: FastifyRequest, reply: FastifyReply) {
   const { origin = "" } = headers;
-  if (!/^http:\/\/([\w.-]+\.)?localhost(:\d+)?$/.test(origin)) return;
+  if (origin !== APP_ORIGIN && !/^http:\/\/([\w.-]+\.)?localhost(:\d+)?$/.test(origin)) return;
   reply.headers({
     "access-control-allow-origin": origin,
     "access-control-allow-credentials": "true",
