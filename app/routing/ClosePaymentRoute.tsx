@@ -3,28 +3,37 @@ import { getPaymentStatus } from "@app/actions/checkout/payment/getPaymentStatus
 import { storedOrderCode } from "@app/actions/checkout/payment/orderCode";
 import { showError } from "@app/actions/showError";
 import { LoadingIndicator } from "@app/components/common/LoadingIndicator";
-import { useAppDispatch } from "@app/store/hooks";
+import { useAppDispatch, useAppSelector } from "@app/store/hooks";
 import { getAmazonPayLoggedInCookie } from "@app/utils/amazonPayStorage";
 import { useAppContext } from "@core/react/AppContext";
 import { useWhenShown } from "@core/react/useWhenShown";
 import { useIsCurrent } from "@core/router/useIsCurrent";
+import { useEffect, useState } from "react";
 
 /** Where every order comes back to, mostly with an empty store: asks how its payment has ended. */
 export function ClosePaymentRoute() {
   const { config, history, storage } = useAppContext();
   const dispatch = useAppDispatch();
   const isCurrent = useIsCurrent();
+  const isAskingForSession = useAppSelector(({ account }) => account.loggedInLoading);
+  const [isSettled, setSettled] = useState(false);
 
   async function close() {
     const { state, failure } = await dispatch(getPaymentStatus({ orderCode: storedOrderCode() }));
     if (!isCurrent()) return;
-    if (state === "done") return history.replace("/checkout/thankyou");
+    if (state === "done") return setSettled(true);
 
     const isAmazonPayLoggedIn = getAmazonPayLoggedInCookie(storage);
     if (isAmazonPayLoggedIn) dispatch(leaveCheckout());
     showError("error.title.default", failure);
     history.replace(isAmazonPayLoggedIn ? "/cart" : "/checkout/payment");
   }
+
+  // Up to here the session is taken on trust. On the next page, one that has run out would take the order away.
+  const canThank = isSettled && !isAskingForSession;
+  useEffect(() => {
+    if (canThank && isCurrent()) history.replace("/checkout/thankyou");
+  }, [canThank, isCurrent, history]);
 
   useWhenShown(() => (config.supports("checkout") ? void close() : history.replace("/")));
 

@@ -109,6 +109,15 @@ describe("the return from a payment", () => {
     expect([storedOrderCode(), isOrderOpen()]).toEqual([null, false]);
   });
 
+  it("thanks only when the session check has ended, which might take the order away from the next page", async () => {
+    const { store, history, arrivesAt } = comeBack();
+    update(() => store.dispatch({ type: "CHECK_SESSION" }));
+    await expect.poll(() => store.getState().checkout.order.code).toBe("4711");
+    expect(history.location.pathname).toBe("/checkout/close");
+    update(() => store.dispatch({ type: "CHECK_SESSION_FAILURE" }));
+    await arrivesAt("/checkout/thankyou");
+  });
+
   it.each([
     ["the order has emptied the cart", () => accepted({ miniCart: { code: "1", entries: [] } }), "/cart"],
     ["the connection stays away", lost, "/checkout/payment"],
