@@ -95,6 +95,11 @@ it.each<[string, Shopper, string]>([
 ])("sells on invoice to adults only (%s, %s)", async (shop, shopper, refusal) => {
   const page = await openPaymentStep(shop, shopper);
   const panel = await choose(page, /Rechnung/);
+  const sizes = await panel
+    .locator("input:not([type=radio]), select")
+    .evaluateAll((fields) => fields.map((field) => Number.parseFloat(getComputedStyle(field).fontSize)));
+  // An iPhone zooms in on smaller letters.
+  expect(sizes).toEqual([16, 16, 16]);
   await goOn(page);
   await panel.getByText("brauchen wir Ihr Geburtsdatum").waitFor();
   await panel.getByLabel("Tag").fill("2");
