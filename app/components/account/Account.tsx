@@ -1,15 +1,18 @@
 import { checkSession } from "@app/actions/common/session";
 import { clearNotificationId, getNotificationCms } from "@app/actions/push/notifications";
+import { LoadingIndicator } from "@app/components/common/LoadingIndicator";
 import { useAppDispatch, useAppSelector } from "@app/store/hooks";
 import { useAppContext } from "@core/react/AppContext";
 import { useEffect } from "react";
 import { AccountLogin } from "./AccountLogin";
 import { AccountOverview } from "./AccountOverview";
+import { useIsSessionKnown } from "./useIsSessionKnown";
 
 /** The account's menu, or the login that leads to it. */
 export default function Account() {
   const dispatch = useAppDispatch();
   const loggedIn = useAppSelector(({ account }) => account.loggedIn);
+  const isSessionKnown = useIsSessionKnown();
 
   useEffect(() => {
     // A refused session is no failure here: the login is shown.
@@ -17,7 +20,8 @@ export default function Account() {
   }, [dispatch]);
   useWaitingPushMessage(loggedIn);
 
-  return loggedIn ? <AccountOverview /> : <AccountLogin />;
+  if (loggedIn) return <AccountOverview />;
+  return isSessionKnown ? <AccountLogin /> : <LoadingIndicator loading />;
 }
 
 /** Opens the target of a push message that has led here because it needs a login. */

@@ -1,5 +1,7 @@
 import { getNotificationCms, getNotificationsAction } from "@app/actions/push/notifications";
 import { AccountPage } from "@app/components/account/AccountPage";
+import { useIsSessionKnown } from "@app/components/account/useIsSessionKnown";
+import { LoadingIndicator } from "@app/components/common/LoadingIndicator";
 import Message from "@app/components/common/Message";
 import { Notice } from "@app/components/common/Notice";
 import { useAppDispatch, useAppSelector } from "@app/store/hooks";
@@ -12,11 +14,13 @@ import { NotificationList } from "./NotificationList";
 /** The push messages that the customer has been sent. */
 export default function NotificationsOverview() {
   const loggedIn = useAppSelector(({ account }) => account.loggedIn);
+  const isSessionKnown = useIsSessionKnown();
   const loading = useAppSelector(({ notifications }) => notifications.loading);
   const headline = loggedIn
     ? undefined
     : ({ code: "push.notification.not.loggedin.title", type: "h2" } as const);
 
+  if (!loggedIn && !isSessionKnown) return <LoadingIndicator loading />;
   return (
     <AccountPage
       bodyScope="NotificationsOverview"
