@@ -128,6 +128,12 @@ it("writes the styles into the page, where they find their files, and asks for n
   expect(answer.body).not.toMatch(/<link rel="stylesheet" crossorigin(?![^>]* disabled)/);
 });
 
+it("links the styles of an address that holds a token, which their fonts would else be asked for with", async () => {
+  const { answer } = await visit({ sources: ["../app/Listing.tsx"] }, undefined, "/account/new?token=1");
+  expect(answer.body).toContain('<link rel="stylesheet" crossorigin href="/assets/tiles.css">');
+  expect(answer.body).not.toContain("<style>");
+});
+
 it.each([
   [200, new Error("No texts")],
   [503, new BackEndFailure("No texts")],

@@ -35,7 +35,8 @@ export const pages: FastifyPluginAsync<{ build: WebBuild; shopAt: ShopAt }> = as
       const page = await renderers?.render({ hostname, url: request.originalUrl, hostSettings });
       if (page?.redirect) return redirect(reply, page.redirect);
       if (page) {
-        const complete = await withFiles(built, await build.filesOf(page.sources), build);
+        const files = await build.filesOf(page.sources);
+        const complete = await withFiles(built, files, build, request.originalUrl);
         return reply.code(page.status).send(renderedPage(complete, hostSettings, page));
       }
     } catch (reason) {
