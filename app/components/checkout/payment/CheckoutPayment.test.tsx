@@ -64,7 +64,7 @@ it.each([
       { code, ...proof },
       { code, ...proof },
     ]);
-    expect([find(`[name=${field}]`), find(".accordion")]).toEqual([null, null]);
+    expect([find(`[name=${field}]`), find(".accordion"), find(".clear")]).toEqual([null, null, null]);
 
     press("#nextStep");
     await arrivesAt("/checkout/summary");
