@@ -72,6 +72,7 @@ export function ProductList(properties: ProductListProps) {
       ref={list}
       id="productlist"
       className="productlist"
+      style={withFocusRing}
       components={components}
       context={properties}
       totalCount={rows.length + 1}
@@ -87,6 +88,9 @@ export function ProductList(properties: ProductListProps) {
 }
 
 const components = { Header, Item };
+
+/** The keyboard scrolls the list's frame, which would hide that it has the focus. */
+const withFocusRing = { outline: undefined };
 
 /** The list would round it, and the tiles in view would twitch whenever a row above them comes or goes. */
 const exactHeight = (row: HTMLElement) => row.getBoundingClientRect().height;
