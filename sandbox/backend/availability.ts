@@ -4,7 +4,6 @@ import { findPlace } from "@sandbox/data/places";
 import { findProduct, type Product } from "@sandbox/data/products";
 import { stockOf } from "@sandbox/data/stock";
 import { type Text, textFor } from "@sandbox/texts/text";
-import { round } from "es-toolkit";
 import type { Call, Family } from "./endpoints";
 import { notFound } from "./failures";
 import { type NearStore, storesNear } from "./storeRecord";
@@ -47,7 +46,7 @@ function storeAvailability(store: NearStore, product: Product): StoreAvailabilit
     formattedFloor: exhibited ? textFor(country, exhibited) : "",
     inSubsidiaryReorderTimeIndex: readyInDays,
     selfServiceDeliveryTime: readyInDays === undefined ? "" : textFor(country, readyIn(readyInDays)),
-    distance: round(store.distance / 1000, 1),
+    distance: Math.round(store.distance / 1000),
   };
 }
 

@@ -3,7 +3,7 @@ import type { DeliveryOption } from "@core/basket/DeliveryOption";
 import type { CheckoutSubOrder } from "@core/order/CheckoutOrder";
 import type { CountryCode } from "@sandbox/data/countries";
 import { findPlace } from "@sandbox/data/places";
-import { charges, formatAmount, localPrice } from "@sandbox/data/prices";
+import { charges, localPrice } from "@sandbox/data/prices";
 import { pricesOf } from "@sandbox/data/products";
 import { findStore } from "@sandbox/data/stores";
 import { basketTexts } from "@sandbox/texts/baskets";
@@ -107,7 +107,10 @@ function deliveryOption(country: CountryCode, { product, pieces }: Line, subTota
   return {
     code: "delivery",
     deliveryCost,
-    deliveryCostText: formatAmount(country, deliveryCost),
+    deliveryCostText: textFor(
+      country,
+      product.shipping === "parcel" ? basketTexts.byParcel : basketTexts.byCarrier,
+    ),
     deliveryTimeText: deliveryCost > 0 ? `${time}, ${textFor(country, basketTexts.chargedOnce)}` : time,
     assemblyAvailable: product.assemblyCost ? "deliveryAndAssembly" : undefined,
     assemblyCost,

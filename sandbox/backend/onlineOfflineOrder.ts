@@ -38,9 +38,7 @@ export function onlineOfflineOrder(call: Call, order: StoredOrder): OnlineOfflin
 function subOrderOf(call: Call, order: StoredOrder, subOrder: StoredSubOrder): SubOrder {
   const { country } = call;
   const isCancelled = statusOf(order, subOrder) === "cancelled";
-  const positionGroups = [mainGroup(call, order, subOrder), ...laterGroups(call, subOrder)];
-  const isOpen = positionGroups.some(({ status }) => status === "open");
-
+  const mainGroup = mainGroupOf(call, order, subOrder);
   const total = isCancelled ? 0 : subOrderCosts(order, subOrder).total;
   const paid = order.paymentStatus === "PAID" ? total : 0;
   const payment = findPaymentMode(order.paymentCode)?.name ?? tillPayments[order.paymentCode];
@@ -53,7 +51,7 @@ function subOrderOf(call: Call, order: StoredOrder, subOrder: StoredSubOrder): S
     subOrderType: order.isCashSale ? "bv" : "kv",
     seller: order.seller ?? "",
     paymentType: payment ? textFor(country, payment) : order.paymentCode,
-    status: isOpen ? "open" : isCancelled ? "closed" : "completed",
+    status: mainGroup.status === "open" ? "open" : isCancelled ? "closed" : "completed",
     customerAddresses: goesItsOwnWay ? [address("delivery", destination)] : undefined,
     balances: Object.entries({ complete: total, offen: total - paid, bezahlt: paid }).map(([type, value]) =>
       orderPrice(country, type, value),
@@ -65,11 +63,11 @@ function subOrderOf(call: Call, order: StoredOrder, subOrder: StoredSubOrder): S
         documentAddress(call, order, subOrder, kind),
       ),
     ),
-    positionGroups,
+    positionGroups: [mainGroup, ...laterGroups(call, subOrder)],
   };
 }
 
-function mainGroup(call: Call, order: StoredOrder, subOrder: StoredSubOrder): PositionGroup {
+function mainGroupOf(call: Call, order: StoredOrder, subOrder: StoredSubOrder): PositionGroup {
   const { store } = subOrder;
   const positions = orderedPositions(call, order, subOrder);
   if (statusOf(order, subOrder) === "cancelled") {

@@ -98,7 +98,7 @@ function isWanted({ query, queryList }: Call, { hybrisNumber = "", subOrders = [
   const words = (query.searchparameter ?? "").toLowerCase().split(" ");
 
   return (
-    (query.type !== "OPEN" || subOrders.some(({ status }) => status === "open")) &&
+    (query.type !== "OPEN" || groups.some(({ status }) => status === "open")) &&
     (!query.additionalFilter || kinds.includes(query.additionalFilter)) &&
     (flags.length === 0 || positions.some(({ deliveryFlag = "" }) => flags.includes(deliveryFlag))) &&
     words.every((word) => searched.toLowerCase().includes(word))

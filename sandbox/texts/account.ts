@@ -6,7 +6,10 @@ export const account: Texts = {
   "account.registerlogin.email.label": { de: "E-Mail-Adresse", en: "E-mail address" },
   "account.registerlogin.loginbutton.text": { de: "Anmelden", en: "Log in" },
   "account.registerlogin.forgotpassword.text": { de: "Passwort vergessen?", en: "Forgot your password?" },
-  "account.registerlogin.notregistered.title": { de: "Noch kein Konto?", en: "No account yet?" },
+  "account.registerlogin.notregistered.title": {
+    de: "Noch kein Konto? Wählen Sie oben E-Mail-Adresse und Passwort.",
+    en: "No account yet? Choose an e-mail address and a password above.",
+  },
   "account.registerlogin.notregistered.message": {
     de: "Mit einem Konto kaufen Sie schneller ein und haben Ihre Bestellungen immer im Blick.",
     en: "With an account you shop faster and always know where your orders are.",

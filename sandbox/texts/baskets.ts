@@ -57,6 +57,8 @@ export const basketRefusals = {
 export const basketTexts = {
   parcel: { de: "Paketversand", en: "Parcel delivery" },
   carrier: { de: "Lieferung per Spedition", en: "Delivery by carrier" },
+  byParcel: { de: "per Paket", en: "by parcel" },
+  byCarrier: { de: "per Spedition", en: "by carrier" },
   pickup: (store = "") => ({ de: `Abholung ${store}`.trim(), en: `Collection ${store}`.trim() }),
   deliveredIn: (days: number) => ({ de: `in etwa ${days} Werktagen`, en: `in about ${days} working days` }),
   readyIn: (days: number) =>

@@ -88,7 +88,7 @@ export const forms: Texts = {
   "form.placeholder.day": { de: "Tag", en: "Day" },
   "form.placeholder.month": { de: "Monat", en: "Month" },
   "form.placeholder.year": { de: "Jahr", en: "Year" },
-  "form.placeholder.email": { de: "name@beispiel.at", en: "name@example.com" },
+  "form.placeholder.email": { de: "name@example.com", en: "name@example.com" },
   "form.placeholder.lastName": { de: "Nachname", en: "Last name" },
   "form.placeholder.password": { de: "Ihr Passwort", en: "Your password" },
   "form.placeholder.postalCodeOrPlace": { de: "PLZ oder Ort", en: "Postal code or town" },

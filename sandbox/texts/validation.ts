@@ -17,7 +17,7 @@ export const validation: Texts = {
     en: "Please enter your e-mail address.",
   },
   validationFormatEmail: {
-    de: "Diese E-Mail-Adresse ist nicht vollständig. Beispiel: name@beispiel.at",
+    de: "Diese E-Mail-Adresse ist nicht vollständig. Beispiel: name@example.com",
     en: "This e-mail address is not complete. Example: name@example.com",
   },
   validationPresenceUid: {
@@ -144,7 +144,7 @@ export const validation: Texts = {
     en: "Please enter your e-mail address.",
   },
   "shared.validationFormatEmail": {
-    de: "Diese E-Mail-Adresse ist nicht vollständig. Beispiel: name@beispiel.at",
+    de: "Diese E-Mail-Adresse ist nicht vollständig. Beispiel: name@example.com",
     en: "This e-mail address is not complete. Example: name@example.com",
   },
   "shared.validationPresencePassword": {
