@@ -1,3 +1,4 @@
+import { forgetCustomer } from "@app/actions/account/customer";
 import { showInShop } from "@app/testing/showInShop";
 import { trackError } from "@app/utils/trackingutils";
 import type { FieldEvent, FieldValues } from "@core/forms/fieldState";
@@ -89,6 +90,21 @@ it.each([
 ])("starts from %s", (_source, props, kept, values) => {
   openForm(props, kept);
   expect(form.getFieldValues(view.fields)).toMatchObject(values);
+});
+
+it.each([
+  ["starts anew when a customer has ended", undefined, "", ""],
+  ["keeps what a customer has typed whose login ends halfway", "REQUEST_LOGIN", "typed@b", "Wien"],
+  ["keeps it as well over the shared package's login", "SHARED_LOGIN", "typed@b", "Wien"],
+] as const)("%s", (_what, login, email, town) => {
+  const { store, change } = openForm({ initialFormData: { address: { town: "Wien" } } });
+  update(() => view.fields.email.onChange(eventOf("email", "typed@b")));
+  if (login) store.dispatch({ type: login, data: undefined });
+  update(() => {
+    store.dispatch(forgetCustomer());
+    if (!login) change({ initialFormData: null });
+  });
+  expect(form.getFieldValues(view.fields)).toMatchObject({ email, "address.town": town });
 });
 
 it.each<[string, Name, [FieldEvent | null, unknown?], unknown, string | null]>([

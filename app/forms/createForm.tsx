@@ -65,7 +65,7 @@ export function createForm<Name extends string>(description: FormDescription<Nam
   }
 
   return function withForm<OwnProps extends object>(View: ComponentType<OwnProps & FormViewProps<Name>>) {
-    return function Form(props: OwnProps & FormProps) {
+    function OwnedForm(props: OwnProps & FormProps) {
       const { formName, initialFormData, error, formRef } = props;
       const { config } = useAppContext();
       const dispatch = useAppDispatch();
@@ -142,6 +142,11 @@ export function createForm<Name extends string>(description: FormDescription<Nam
           changeValidationSchema={form.changeValidationSchema}
         />
       );
+    }
+
+    return function Form(props: OwnProps & FormProps) {
+      const owner = useAppSelector(({ sharedAccount }) => sharedAccount.formOwner);
+      return <OwnedForm key={owner} {...props} />;
     };
   };
 }

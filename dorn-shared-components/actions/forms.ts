@@ -9,6 +9,9 @@ export const setFormData =
     dispatch({ type: actionTypes.SHARED_SET_FORMDATA, data: { formName, formData } });
   };
 
+/** Whose the open forms are. Asks the store itself: a page that leaves sees only the state that it was left in. */
+export const formOwner: SharedThunk<number> = (_dispatch, getState) => getState().sharedAccount.formOwner;
+
 export const clearFormData =
   (formName: string): SharedThunk =>
   (dispatch) => {

@@ -10,26 +10,29 @@ import { storeUserToken } from "./userToken";
 export interface LoginHost {
   /** The back end's session is now this customer's; their token is still to come. */
   onAccepted: (username: string) => void;
-  /** Follows every acceptance. Without a token the session was ended again. */
+  /** Follows every acceptance. Without a token the session was ended again, and the login fails after this. */
   onEnded: (isLoggedIn: boolean) => void;
 }
 
 export function login(credentials: Credentials, host?: LoginHost): SharedRequest {
   return async (dispatch, getState) => {
     const { config } = getState();
-    let isAccepted = false;
     async function send() {
       const api = account(config);
       await api.login(credentials);
-      isAccepted = true;
       host?.onAccepted(credentials.username);
       void dispatch(getCurrentUser());
-      if (environment().isMobile) await storeUserToken(config, credentials, api.logout);
+      if (!environment().isMobile) return;
+      await storeUserToken(config, credentials, async () => {
+        await api.logout().catch(() => undefined);
+        host?.onEnded(false);
+      });
     }
 
     const outcome = await dispatch(write({ type: actionTypes.SHARED_LOGIN, send, failureShownBy: "caller" }));
-    if (isAccepted) host?.onEnded(outcome.state === "done");
-    if (outcome.state === "done" && !environment().isMobile) reloadAtRatings();
+    if (outcome.state !== "done") return outcome;
+    host?.onEnded(true);
+    if (!environment().isMobile) reloadAtRatings();
     return outcome;
   };
 }

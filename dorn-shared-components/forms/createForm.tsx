@@ -8,8 +8,8 @@ import { useFormModel } from "@core/forms/useFormModel";
 import { useLatest } from "@core/react/useLatest";
 import { isEmpty } from "@core/values/isEmpty";
 import { showErrors } from "@shared/actions/errors";
-import { setFormData } from "@shared/actions/forms";
-import type { SharedDispatch, SharedState, SharedThunk } from "@shared/reducers/reducers";
+import { formOwner, setFormData } from "@shared/actions/forms";
+import type { SharedDispatch, SharedState } from "@shared/reducers/reducers";
 import type { ServerErrors } from "@shared/utils/reducerFactories";
 import { setupValidators } from "@shared/utils/validation";
 import valdra from "@valdra/valdra";
@@ -50,7 +50,7 @@ export function createForm<Name extends string>({
   validationSchema,
 }: FormDescription<Name>) {
   return function withForm<OwnProps extends object>(View: ComponentType<OwnProps & FormViewProps<Name>>) {
-    return function Form(props: OwnProps & FormProps) {
+    function OwnedForm(props: OwnProps & FormProps) {
       const { formName, formRef, prefillFromReducer, initialFormData } = props;
       const dispatch = useDispatch<SharedDispatch>();
       const keptValues = useSelector(({ sharedForms }: SharedState) => sharedForms[formName]);
@@ -113,12 +113,12 @@ export function createForm<Name extends string>({
       }, [formRef, form]);
 
       useEffect(() => {
-        const wasAnonymous = dispatch(isAnonymous);
+        const owner = dispatch(formOwner);
         return () => {
           const { storeInReducer, formName: name } = latest.current;
-          // A logout has emptied the kept values, and must not find the customer's data put back.
-          const hasLoggedOut = !wasAnonymous && dispatch(isAnonymous);
-          if (storeInReducer && !hasLoggedOut) dispatch(setFormData(name, readValues(model.getFields())));
+          // The kept values are emptied when a customer ends, and must not find that customer's data put back.
+          const isOwned = owner === dispatch(formOwner);
+          if (storeInReducer && isOwned) dispatch(setFormData(name, readValues(model.getFields())));
         };
       }, [dispatch, latest, model]);
 
@@ -131,13 +131,14 @@ export function createForm<Name extends string>({
           changeValidationSchema={form.changeValidationSchema}
         />
       );
+    }
+
+    return function Form(props: OwnProps & FormProps) {
+      const owner = useSelector(({ sharedAccount }: SharedState) => sharedAccount.formOwner);
+      return <OwnedForm key={owner} {...props} />;
     };
   };
 }
-
-/** Asks the store itself: a page that leaves sees only the state that it was left in. */
-const isAnonymous: SharedThunk<boolean> = (_dispatch, getState) =>
-  getState().sharedAccount.currentUserData.anonymous;
 
 const invalidFields = () => [...document.querySelectorAll(".sc__form-field.sc__-invalid")];
 

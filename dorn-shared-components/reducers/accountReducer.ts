@@ -24,6 +24,10 @@ const loggedIn: Reducer<boolean> = (state = false, action) => {
   }
 };
 
+/** Grows when the customer has ended whose the open forms were: they start anew. */
+const formOwner: Reducer<number> = (state = 0, action) =>
+  action.type === actionTypes.SHARED_RENEW_FORMS ? state + 1 : state;
+
 const anonymousUser: ShortUser = { anonymous: true };
 
 const currentUserData: Reducer<ShortUser> = (state = anonymousUser, action) =>
@@ -33,6 +37,7 @@ export const accountReducer = combineReducers({
   loginErrors: errorFactory(actionTypes.SHARED_LOGIN),
   loginLoading: loadingFactory(actionTypes.SHARED_LOGIN),
   loggedIn,
+  formOwner,
   currentUserData: forgetOnLogout(currentUserData),
   getCurrentUserLoading: forgetOnLogout(loadingFactory(actionTypes.SHARED_GET_CURRENT_USER)),
 });

@@ -64,9 +64,13 @@ function clearDevice({ config }: RootState) {
 
 /** Empties what the reducers keep of a customer, and gives up what is being loaded for them. */
 function clearPage(): AppThunk {
-  return (dispatch) => {
+  return (dispatch, getState) => {
+    const { account, sharedAccount } = getState();
     dispatch(outdateAll(personalRequests));
     dispatch({ type: actionTypes.SHARED_LOGOUT_SUCCESS });
+    // During a login the open forms hold what its customer has typed.
+    const isLoggingIn = account.loginLoading || sharedAccount.loginLoading;
+    if (!isLoggingIn) dispatch({ type: actionTypes.SHARED_RENEW_FORMS });
   };
 }
 

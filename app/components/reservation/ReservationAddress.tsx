@@ -1,18 +1,15 @@
 import { backupUserDataAction, placeReservationAction } from "@app/actions/reservation/placeReservation";
 import { showError } from "@app/actions/showError";
 import { TitleWithQuantity } from "@app/components/product/TitleWithQuantity";
-import type { AppThunk } from "@app/reducer/reducers";
-import { useAppDispatch } from "@app/store/hooks";
+import { useAppDispatch, useAppSelector } from "@app/store/hooks";
 import type { FieldValues } from "@core/forms/fieldState";
 import type { FormInstance } from "@core/forms/formInstance";
 import { useAppContext } from "@core/react/AppContext";
+import { formOwner } from "@shared/actions/forms";
 import { useState } from "react";
 import { ReservationAddressForm, userDataOf } from "./ReservationAddressForm";
 import { ReservationPage } from "./ReservationPage";
 import { useReservation } from "./useReservation";
-
-/** A page that is left no longer sees the store change; an action does. */
-const isLoggedIn: AppThunk<boolean> = (_dispatch, getState) => getState().account.loggedIn;
 
 /** For whom the store holds the goods; sending the form places the reservation. */
 export function ReservationAddress() {
@@ -20,12 +17,11 @@ export function ReservationAddress() {
   const dispatch = useAppDispatch();
   const { reservationCart, selectedShopCode, userData, loading, error } = useReservation();
   const [form, setForm] = useState<FormInstance | null>(null);
-  const [wasLoggedIn] = useState(() => dispatch(isLoggedIn));
+  const owner = useAppSelector(({ sharedAccount }) => sharedAccount.formOwner);
 
   function keep(values: FieldValues) {
-    // A logout has emptied the kept values, and must not find the customer's put back.
-    const hasLoggedOut = wasLoggedIn && !dispatch(isLoggedIn);
-    if (!hasLoggedOut) dispatch(backupUserDataAction(userDataOf(values)));
+    // The kept values are emptied when a customer ends, and must not find that customer's put back.
+    if (owner === dispatch(formOwner)) dispatch(backupUserDataAction(userDataOf(values)));
   }
 
   async function place(values: FieldValues) {

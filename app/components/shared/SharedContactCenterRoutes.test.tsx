@@ -1,3 +1,4 @@
+import { forgetCustomer } from "@app/actions/account/customer";
 import { openModal } from "@app/actions/modal";
 import { ContentContainer } from "@app/components/app/ContentContainer";
 import { useAppSelector } from "@app/store/hooks";
@@ -232,7 +233,7 @@ describe("what was typed", () => {
     const shop = await openForm();
     await shop.onlyOnePageIsLeft();
     update(() => shop.store.dispatch(addFile(new File(["x"], "a.pdf"))));
-    update(() => shop.store.dispatch({ type: "SHARED_LOGOUT_SUCCESS" }));
+    update(() => shop.store.dispatch(forgetCustomer()));
     await shop.onlyOnePageIsLeft();
     const { sharedForms, sharedFiles, sharedContactCenter } = shop.store.getState();
     expect([sharedForms, sharedFiles.files, sharedContactCenter.contactCenterData]).toEqual([{}, [], {}]);
@@ -242,7 +243,7 @@ describe("what was typed", () => {
   it("is forgotten at a logout without the questions that are on show", async () => {
     const shop = open("/delivery");
     await shop.find("ul.sc__question-list");
-    update(() => shop.store.dispatch({ type: "SHARED_LOGOUT_SUCCESS" }));
+    update(() => shop.store.dispatch(forgetCustomer()));
     expect(shop.texts(".sc__question-list li")).toEqual(["Late", "Early"]);
   });
 });
