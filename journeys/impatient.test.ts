@@ -1,0 +1,80 @@
+import type { Route } from "playwright-core";
+import { expect, it } from "vitest";
+import { shownPage } from "./basketSteps";
+import { type ShopPage, startJourney } from "./browser";
+import { settings } from "./checkoutSteps";
+
+const { at, open, failWith } = startJourney();
+
+const slidAway = (page: ShopPage) =>
+  expect.poll(() => page.locator(".transition-group__content").count()).toBe(1);
+
+/** Opens a form of the shop, sends it with Enter, and hands out the request instead of an answer. */
+async function sendForm(setting: keyof typeof settings, path: string, values: Record<string, string>) {
+  const [host, prefix] = settings[setting];
+  const page = await open(at(host, `${prefix}/cart`));
+  await page.waitForFunction(() => globalThis.vokCore?.isReady);
+  await page.evaluate((path) => globalThis.vokCore.History?.push(path), path);
+  await slidAway(page);
+
+  const held: Route[] = [];
+  await page.route(/\/(login|subscribe|forgotPassword|requestToken)\b/, (route) => {
+    if (route.request().method() === "POST") held.push(route);
+    else void route.fallback();
+  });
+  async function send() {
+    const fields = Object.keys(values).map((name) => shownPage(page).locator(`input[name=${name}]`));
+    for (const [place, value] of Object.values(values).entries()) await fields[place]?.fill(value);
+    await fields.at(-1)?.press("Enter");
+  }
+  await send();
+  await expect.poll(() => held.length).toBe(1);
+  return { page, held, send };
+}
+
+/** One dialog says it, and nothing lies under it or comes after it. */
+async function expectOneDialog(page: ShopPage, text: string) {
+  const dialog = page.locator("dialog[open]");
+  await dialog.getByText(text).waitFor();
+  expect(await dialog.count()).toBe(1);
+  await page.keyboard.press("Escape");
+  await expect.poll(() => dialog.count()).toBe(0);
+}
+
+const incomplete = { email: "mia@home" };
+const mia = { email: "mia@example.org" };
+
+it.each([
+  ["a refused field", "app", "/newsletter", incomplete, 0, "Diese E-Mail-Adresse ist unvollständig."],
+  ["a refused field", "browser", "/newsletter", incomplete, 0, "Diese E-Mail-Adresse ist unvollständig."],
+  ["a refused login", "app", "/account", { ...mia, password: "a guess" }, 0, "kennen wir nicht"],
+  ["a failure", "app", "/account/passwordforgot", mia, 500, "Da ist etwas schiefgegangen."],
+  ["a failure", "browser", "/account/passwordforgot", mia, 500, "Da ist etwas schiefgegangen."],
+  ["a success", "app", "/newsletter", mia, 0, "Fast geschafft!"],
+  ["a success", "browser", "/account/passwordforgot", mia, 0, "E-Mail ist unterwegs"],
+] as const)("tells a customer who has gone back of %s, in the %s at %s", async (...row) => {
+  const [, setting, path, values, status, text] = row;
+  const { page, held } = await sendForm(setting, path, values);
+  await page.goBack();
+  await slidAway(page);
+  await failWith(status, "Password");
+  await held[0]?.continue();
+  await expectOneDialog(page, text);
+  await page.waitForURL(/\/cart$/);
+});
+
+it.each(["app", "browser"] as const)(
+  "sends nothing twice for a customer who comes back to the form in the %s, and shows what was refused",
+  async (setting) => {
+    const { page, held, send } = await sendForm(setting, "/newsletter", incomplete);
+    await page.goBack();
+    await slidAway(page);
+    await page.goForward();
+    await slidAway(page);
+    await send();
+    await held[0]?.continue();
+    await expectOneDialog(page, "Diese E-Mail-Adresse ist unvollständig.");
+    await shownPage(page).locator("form").getByText("unvollständig").waitFor();
+    expect(held).toHaveLength(1);
+  },
+);
