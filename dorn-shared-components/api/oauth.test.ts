@@ -68,6 +68,16 @@ describe("a refused token of a customer", () => {
     expect(storage().getRefreshToken()).toBe("r2");
   });
 
+  it("is refreshed by one of two tabs that are refused at once", async () => {
+    let isFree = Promise.resolve();
+    const request = (_name: string, task: () => Promise<void>) => (isFree = isFree.then(task));
+    vi.stubGlobal("navigator", { ...navigator, locks: { request } });
+    const sent = answerRequests(() => json({ access_token: "new", refresh_token: "r2" }));
+    await Promise.all([oauth(config).handleAccessTokenError(), oauth(config).handleAccessTokenError()]);
+    expect(sent.map(grantOf)).toEqual(["refresh_token"]);
+    expect(storage().getRefreshToken()).toBe("r2");
+  });
+
   it("does not come back when the customer logs out while it is refreshed", async () => {
     answerRequests(() => json({ access_token: "new", refresh_token: "r2" }));
     const renewal = oauth(config).handleAccessTokenError();

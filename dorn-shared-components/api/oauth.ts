@@ -55,8 +55,15 @@ export function oauth(config: Config) {
     }
   }
 
-  async function refreshOauthToken(): Promise<void> {
-    const refresh_token = oAuthStorageHandler.getRefreshToken();
+  function refreshOauthToken(): Promise<void> {
+    const refused = oAuthStorageHandler.getRefreshToken();
+    return oneTabAtATime(async () => {
+      // Another tab has renewed it already, or has logged the customer out.
+      if (oAuthStorageHandler.getRefreshToken() === refused) await exchangeRefreshToken(refused);
+    });
+  }
+
+  async function exchangeRefreshToken(refresh_token: string | null): Promise<void> {
     try {
       const token = await withSecondTry(() =>
         requestToken({ ...userClient, grant_type: "refresh_token", refresh_token }),
@@ -102,6 +109,13 @@ export function hasTokenError(failure: RequestResult["failure"]): boolean {
       ? entry.includes("InvalidTokenError")
       : Object.values(entry ?? {}).includes("InvalidTokenError"),
   );
+}
+
+/** A refresh token is good for one use, and the second tab to use it would log the customer out. */
+function oneTabAtATime(renew: () => Promise<void>): Promise<void> {
+  // Only there on secure pages.
+  const locks: LockManager | undefined = navigator.locks;
+  return locks ? locks.request(OauthToken, renew) : renew();
 }
 
 /** The authorization server gets a second chance when it is overloaded. */
