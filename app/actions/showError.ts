@@ -4,8 +4,8 @@ import { sanitizeMessage } from "@core/markup/sanitizeMessage";
 import { valueAt } from "@core/values/valueAt";
 
 /**
- * Tells the customer in the error dialog what went wrong: a text, a list of texts, or the failure of a
- * request. What says nothing readable is told with the default text.
+ * Tells the customer in the error dialog what went wrong, or in the same form what went well: a text, a list of
+ * texts, or the failure of a request. What says nothing readable is told with the default text.
  */
 export function showError(titleCode?: string | null, message?: unknown) {
   if (environment().isSSR) throw new Error();
