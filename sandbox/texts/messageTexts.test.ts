@@ -8,7 +8,8 @@ function codesInUse(): string[] {
   const sources = ["app", "dorn-shared-components", "www"]
     .flatMap((folder) => readdirSync(folder, { recursive: true }).map((path) => `${folder}/${path}`))
     .filter((path) => /\.tsx?$/.test(path) && !path.includes(".test."));
-  const asked = /(?:getMessage\(\s*|\b(?:\w*[cC]ode|label|placeholder|text|infoIcon)=\{?)"((?:\w+\.)+\w+)"/g;
+  const asked =
+    /(?:getMessage\(\s*|\b(?:title|text): |\b(?:\w*[cC]ode|label|placeholder|text|infoIcon)=\{?)"((?:\w+\.)+\w+)"/g;
   return sources.flatMap((path) =>
     [...readFileSync(path, "utf8").matchAll(asked)].map(([, code = ""]) => code),
   );
