@@ -1,4 +1,4 @@
-import { showError } from "@app/actions/showError";
+import { showError, showErrorInTurn } from "@app/actions/showError";
 import type { RootState } from "@app/reducer/reducers";
 import { createRequests, type RequestThunk } from "@core/requests/createRequests";
 
@@ -7,8 +7,8 @@ export type AppRequest<Answer = unknown> = RequestThunk<RootState, Answer>;
 /** How the app's actions ask the back end. */
 export const { read, readCached, write, tellingEnd, outdate, outdateAll, whenEnded } =
   createRequests<RootState>(
-    (failure) => () => showError(null, failure),
+    (failure, hasLeft) => () => (hasLeft ? showErrorInTurn : showError)(null, failure),
     ({ title, text }) =>
       (_dispatch, getState) =>
-        showError(title, getState().locale.getMessage(text)),
+        showErrorInTurn(title, getState().locale.getMessage(text)),
   );

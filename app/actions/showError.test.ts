@@ -3,7 +3,8 @@ import type { ShopStore } from "@app/store/configureStore";
 import { startedStore } from "@app/testing/startedStore";
 import { setEnvironment } from "@core/testing/setEnvironment";
 import { beforeEach, describe, expect, it } from "vitest";
-import { convertServerErrorsToMessage, showError } from "./showError";
+import { closeModal } from "./modal";
+import { convertServerErrorsToMessage, showError, showErrorInTurn } from "./showError";
 
 const messages = {
   "mobile.error.message.default": "Please try again later.",
@@ -45,6 +46,17 @@ describe("showError", () => {
   it("shows no title without a code", () => {
     showError();
     expect(store.getState().modal.title).toBeNull();
+  });
+
+  it("shows what has ended late one after the other, and never in the place of an open dialog", async () => {
+    const seen: unknown[] = [];
+    for (const text of ["A", "B", "C"]) showErrorInTurn(null, text);
+    for (let dialog = store.getState().modal; dialog.open; dialog = store.getState().modal) {
+      seen.push(dialog.content);
+      store.dispatch(closeModal());
+      await Promise.resolve();
+    }
+    expect(seen).toMatchObject(["A", "B", "C"].map((html) => ({ props: { html } })));
   });
 
   it("refuses to work on the server", () => {

@@ -18,6 +18,18 @@ export function showError(titleCode?: string | null, message?: unknown) {
   store.dispatch(showErrorMessage(title, markup || locale.getMessage("error.message.default")));
 }
 
+/** The same for what the customer no longer waits for: it follows the dialog that is open, and never takes its place. */
+export function showErrorInTurn(titleCode?: string | null, message?: unknown) {
+  const store = globalThis.reduxStore;
+  if (!store?.getState().modal.open) return showError(titleCode, message);
+  const stopWaiting = store.subscribe(() => {
+    if (store.getState().modal.open) return;
+    stopWaiting();
+    // Whoever has closed the dialog may open the next one at once.
+    queueMicrotask(() => showErrorInTurn(titleCode, message));
+  });
+}
+
 /** The messages of a failure as one line, for screens that build their own text. */
 export function convertServerErrorsToMessage(failure: unknown, fallback: string): string {
   return _getServerErrorMessages(failure)?.map(messageOf).join(" ") ?? fallback;

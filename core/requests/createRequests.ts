@@ -55,7 +55,7 @@ interface CachedRead<State, Type, Answer> extends Pick<Request<State, Type, Answ
 
 /** The ways to ask the back end, for a package with its state and its error dialog. */
 export function createRequests<State extends { locale: Locale }>(
-  showFailure: (failure: Failure) => Thunk<State>,
+  showFailure: (failure: Failure, hasLeft: boolean) => Thunk<State>,
   showNotice: (notice: Notice) => Thunk<State>,
 ) {
   /** The newest request wins: the store never hears the answer of one that it has overtaken. */
@@ -99,7 +99,7 @@ export function createRequests<State extends { locale: Locale }>(
       const outcome = await dispatch(request);
       const hasLeft = visit !== currentVisit();
       if (outcome.state === "failed" && needsDialog(outcome.failure, failureShownBy, hasLeft)) {
-        dispatch(showFailure(outcome.failure));
+        dispatch(showFailure(outcome.failure, hasLeft));
       }
       if (outcome.state === "done" && successNotice && hasLeft) dispatch(showNotice(successNotice));
       return outcome;
