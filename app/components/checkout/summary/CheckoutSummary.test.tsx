@@ -199,6 +199,19 @@ it("follows a cart that another tab changes, until the order is under way", asyn
   expect(sent("checkout/summary")).toHaveLength(2);
 });
 
+it("stays and asks again when the connection is not back yet as the customer is", async () => {
+  const answers = [() => accepted(sampleContent), lost];
+  const { find, press, history } = await openStep("bank", never, [], {
+    "checkout/summary": () => (answers.shift() ?? (() => accepted(sampleContent)))(),
+  });
+  update(() => void document.dispatchEvent(new Event("visibilitychange")));
+  await expect.poll(() => find("[role=alert]")).not.toBeNull();
+  expect([openDialog(), history.location.pathname]).toEqual([null, "/checkout/summary"]);
+
+  press("[role=alert] button");
+  await expect.poll(() => find(".order-summary")).not.toBeNull();
+});
+
 it.each([
   ["equal addresses", sampleContent.miniCart, 1],
   ["another phone", { paymentAddress: sampleAddress(), deliveryAddress: sampleAddress({ phone1: "1" }) }, 2],

@@ -1,5 +1,6 @@
 import { getCheckoutSummary } from "@app/actions/checkout/getCheckoutSummary";
 import { hasReturnMark, removeReturnMark } from "@app/actions/checkout/payment/providerPage";
+import { LoadFailure } from "@app/components/common/LoadFailure";
 import type { StepProps } from "@app/routing/CheckoutRoute";
 import { checkoutContentSelector, getAvailablePaymentModes } from "@app/selectors/payment";
 import { useAppSelector } from "@app/store/hooks";
@@ -9,7 +10,7 @@ import { useWhenShown } from "@core/react/useWhenShown";
 import { useLoad } from "@core/requests/hooks";
 import { Redirect } from "@core/router/Redirect";
 import { getPaymentModesForDeviceType } from "@shared/actions/payment";
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useReducer, useRef, useState } from "react";
 import { CheckoutProgressBarContainer } from "../CheckoutProgressBarContainer";
 import { useStepView } from "../useStep";
 import { CheckoutAmazonPaySummary } from "./CheckoutAmazonPaySummary";
@@ -25,7 +26,7 @@ export function CheckoutSummaryContainer(step: StepProps) {
 function SummaryStep({ parentLoading }: StepProps) {
   const title = useStepView("checkout.summary.title");
   const paymentStarted = useRef(false);
-  const [view, setView] = useState(0);
+  const [view, loadAgain] = useReducer((last: number) => last + 1, 0);
   const summary = useLoad(getCheckoutSummary(), view);
   const hasModes = useAppSelector((state) => getAvailablePaymentModes(state).length > 0);
   const paymentStartLoading = useAppSelector(({ checkout }) => checkout.paymentStartLoading);
@@ -34,14 +35,16 @@ function SummaryStep({ parentLoading }: StepProps) {
     ? CheckoutAmazonPaySummary
     : CheckoutSummary;
   useLoad(!hasModes && getPaymentModesForDeviceType());
+  // A phone wakes up before its connection does, and that is no reason to end the payment.
+  const isLost = view > 0 && summary.failure?.unanswered;
 
   // Another tab may have changed the cart meanwhile, and what is ordered must be what is shown.
   useEffect(() => {
-    function loadAgain() {
-      if (!document.hidden && !paymentStarted.current) setView((last) => last + 1);
+    function onVisibilityChange() {
+      if (!document.hidden && !paymentStarted.current) loadAgain();
     }
-    document.addEventListener("visibilitychange", loadAgain);
-    return () => document.removeEventListener("visibilitychange", loadAgain);
+    document.addEventListener("visibilitychange", onVisibilityChange);
+    return () => document.removeEventListener("visibilitychange", onVisibilityChange);
   }, []);
 
   return (
@@ -49,7 +52,13 @@ function SummaryStep({ parentLoading }: StepProps) {
       loading={parentLoading || summary.state === "loading" || paymentStartLoading}
       metaData={{ title, bodyScope: "CheckoutSummary" }}
     >
-      <Summary summary={summary} paymentStarted={paymentStarted} />
+      {isLost ? (
+        <div className="checkout checkout-column">
+          <LoadFailure className="contentbox contentbox--noborder checkout-note" onRetry={loadAgain} />
+        </div>
+      ) : (
+        <Summary summary={summary} paymentStarted={paymentStarted} />
+      )}
     </CheckoutProgressBarContainer>
   );
 }
