@@ -24,6 +24,13 @@ async function dismiss(page: Page, text: string) {
   await page.keyboard.press("Escape");
 }
 
+const goTo = (page: Page, path: string) =>
+  page.evaluate((target) => globalThis.vokCore.History?.push(target), path);
+
+/** All that the page and the device hold, which the next customer could come upon. */
+const held = (page: Page) =>
+  page.evaluate(() => JSON.stringify([globalThis.reduxStore?.getState(), localStorage, sessionStorage]));
+
 async function openAccount(name = "mia") {
   const page = await open(at("localhost", "/account"));
   await logIn(page, name);
@@ -51,11 +58,36 @@ it.each([
 
   await page.getByRole("link", { name: "Abmelden" }).click();
   await heading(page, "Anmelden");
-  const left = await page.evaluate(() =>
-    JSON.stringify([globalThis.reduxStore?.getState(), localStorage, sessionStorage]),
-  );
-  expect(left).not.toMatch(/neu@example|long enough/);
+  expect(await held(page)).not.toMatch(/neu@example|long enough/);
   expect(page.complaints).toEqual([]);
+});
+
+it("shows nothing of one customer to the next, after a restart and in a second tab", async () => {
+  const page = await open(at("m.localhost", "/app/#/account"));
+  await logIn(page, "paul");
+  await heading(page, "Mein Konto");
+  await goTo(page, "/tarifo");
+  await heading(page, "Meine Preiskarte");
+  await page.request.delete(at("localhost", "/sandbox/sessions"));
+  await page.reload();
+  await heading(page, "Preiskarte");
+  await goTo(page, "/account");
+  await logIn(page);
+  await heading(page, "Mein Konto");
+  expect(await held(page)).not.toMatch(/paul@|1234567890123/);
+
+  await fillBasket(page, `wishlist/add/${samples.parcel}`);
+  await goTo(page, "/wishlist");
+  await shownPage(page).getByText("Alles entfernen").waitFor();
+  await goTo(page, "/newsletter");
+  await expect.poll(() => input(page, "email").inputValue()).toBe("mia@example.org");
+  const secondTab = await page.context().newPage();
+  await secondTab.goto(at("m.localhost", "/app/#/account"));
+  await secondTab.getByRole("link", { name: "Abmelden" }).click();
+  await heading(secondTab, "Anmelden");
+  await logIn(secondTab, "paul");
+  await expect.poll(() => input(page, "email").inputValue()).toBe("paul@example.org");
+  expect(await held(page)).not.toMatch(new RegExp(`mia@|${samples.parcel}`));
 });
 
 it("tells of a failed logout, and does not let the customer back in", async () => {

@@ -1,4 +1,5 @@
 import { environment } from "@core/environment";
+import { logInBeforeTabs } from "@core/tabLocks";
 import { actionTypes } from "@shared/actionTypes";
 import { account } from "@shared/api/account";
 import type { Credentials } from "@shared/api/oauth";
@@ -29,7 +30,13 @@ export function login(credentials: Credentials, host?: LoginHost): SharedRequest
       });
     }
 
-    const outcome = await dispatch(write({ type: actionTypes.SHARED_LOGIN, send, failureShownBy: "caller" }));
+    const outcome = await dispatch(
+      write({
+        type: actionTypes.SHARED_LOGIN,
+        send: () => logInBeforeTabs(send),
+        failureShownBy: "caller",
+      }),
+    );
     if (outcome.state !== "done") return outcome;
     host?.onEnded(true);
     if (!environment().isMobile) reloadAtRatings();

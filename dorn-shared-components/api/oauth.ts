@@ -1,5 +1,6 @@
 import type { Config } from "@core/configuration/configuration";
 import { environment } from "@core/environment";
+import { renewInOneTab } from "@core/tabLocks";
 import { isUnavailable } from "@core/transport/outcome";
 import { send } from "@core/transport/send";
 import type { RequestResult } from "@core/transport/types";
@@ -57,7 +58,7 @@ export function oauth(config: Config) {
 
   function refreshOauthToken(): Promise<void> {
     const refused = oAuthStorageHandler.getRefreshToken();
-    return oneTabAtATime(async () => {
+    return renewInOneTab(async () => {
       // Another tab has renewed it already, or has logged the customer out.
       if (oAuthStorageHandler.getRefreshToken() === refused) await exchangeRefreshToken(refused);
     });
@@ -109,13 +110,6 @@ export function hasTokenError(failure: RequestResult["failure"]): boolean {
       ? entry.includes("InvalidTokenError")
       : Object.values(entry ?? {}).includes("InvalidTokenError"),
   );
-}
-
-/** A refresh token is good for one use, and the second tab to use it would log the customer out. */
-function oneTabAtATime(renew: () => Promise<void>): Promise<void> {
-  // Only there on secure pages.
-  const locks: LockManager | undefined = navigator.locks;
-  return locks ? locks.request(OauthToken, renew) : renew();
 }
 
 /** The authorization server gets a second chance when it is overloaded. */

@@ -209,7 +209,22 @@ it("keeps a guest's own price card, and all of a customer who has changed their 
   expect(traces()).toContain("order of paul@");
 });
 
-it("lets a session check wait for a login that is under way", async () => {
+/** The locks that a browser's tabs share, as far as logins need them. */
+function shareLocks() {
+  let logins = 0;
+  async function request(_name: string, options: LockOptions, run: (lock: object | null) => unknown) {
+    if (options.ifAvailable) return run(logins > 0 ? null : {});
+    logins++;
+    return Promise.resolve(run({})).finally(() => logins--);
+  }
+  vi.stubGlobal("navigator", { ...navigator, locks: { request } });
+}
+
+it.each([
+  ["this tab", () => store],
+  ["another tab", startedStore],
+])("lets the session check of %s wait for a login that is under way", async (_tab, checkingTab) => {
+  shareLocks();
   let grantToken = () => {};
   const isGranted = new Promise<void>((resolve) => {
     grantToken = resolve;
@@ -221,7 +236,7 @@ it("lets a session check wait for a login that is under way", async () => {
   });
   const login = store.dispatch(loginAction(mia));
   await vi.waitFor(() => expect(customer).toBe(mia.username));
-  const check = store.dispatch(checkSession());
+  const check = checkingTab().dispatch(checkSession());
   await new Promise((resolve) => setTimeout(resolve, 20));
   grantToken();
   await Promise.all([login, check]);

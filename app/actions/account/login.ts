@@ -3,6 +3,7 @@ import { actiontypes } from "@app/actiontypes";
 import { account } from "@app/api/account";
 import type { AppDispatch, AppThunk } from "@app/reducer/reducers";
 import { loadModule } from "@core/loadModule";
+import { logInBeforeTabs } from "@core/tabLocks";
 import type { LoginHost } from "@shared/actions/login";
 import { storeUserToken } from "@shared/actions/userToken";
 import type { Credentials } from "@shared/api/oauth";
@@ -25,7 +26,11 @@ export function loginAction(credentials: Credentials): AppRequest {
     }
 
     const outcome = await dispatch(
-      write({ type: actiontypes.REQUEST_LOGIN, send, failureShownBy: "screen" }),
+      write({
+        type: actiontypes.REQUEST_LOGIN,
+        send: () => logInBeforeTabs(send),
+        failureShownBy: "screen",
+      }),
     );
     if (outcome.state === "done") await dispatch(startPushMessages());
     return outcome;

@@ -8,6 +8,7 @@ import { common } from "@app/api/common";
 import type { AppThunk } from "@app/reducer/reducers";
 import type { SessionAnswer } from "@core/account/types";
 import { type Failure, readableFailure } from "@core/requests/outcome";
+import { whenTabsLoggedIn } from "@core/tabLocks";
 import { actionTypes } from "@shared/actionTypes";
 import { oauth } from "@shared/api/oauth";
 import { OauthToken } from "@shared/utils/SSRLocalStorage";
@@ -120,7 +121,10 @@ function replaceCustomer(username?: string): AppThunk {
 /** In the middle of a login the back end knows a customer whose token is still to come: that is no odd session. */
 function getSettledSession(): AppThunk<Promise<SessionAnswer>> {
   return async (dispatch, getState) => {
-    const hasEnded = () => dispatch(whenEnded([actiontypes.REQUEST_LOGIN, actionTypes.SHARED_LOGIN]));
+    async function hasEnded() {
+      const hasWaitedHere = await dispatch(whenEnded([actiontypes.REQUEST_LOGIN, actionTypes.SHARED_LOGIN]));
+      return (await whenTabsLoggedIn()) || hasWaitedHere;
+    }
     await hasEnded();
     await dispatch(repeatFailedLogout());
     const { loggedIn } = getState().account;
