@@ -11,15 +11,19 @@ const pages = [
   { name: "product", path: "/p/dreisitzer-talvo-21010102" },
 ];
 
-/** How each page is opened, and how many times longer than the plain page it may take to show its content. */
+/**
+ * How each page is opened, and how many times the time of the plain page above it may pass until it shows its content.
+ * The server writes the styles into its pages and the web asks for them, and so do their plain pages.
+ */
 const ways = [
   { name: "plain page", host: "ssr.de.dornvale.localhost", folder: "/plain" },
   { name: "server-rendered", host: "ssr.de.dornvale.localhost", folder: "", goal: 1.3 },
+  { name: "plain, linked", host: "ssr.de.dornvale.localhost", folder: "/plain/linked" },
   { name: "mobile web", host: "localhost", folder: "", goal: 2 },
 ];
 const largestShift = 0.02;
 /** The widths of the table's columns. */
-const columns = [20, 14, 9, 13, 8];
+const columns = [13, 20, 14, 9, 13, 8];
 
 /** A middling phone on "slow 4G", in the numbers by which browsers make themselves as slow. */
 const slowness = 4;
@@ -66,10 +70,12 @@ await shop.renderers.stop();
 async function measurePages() {
   console.log(`
 A processor ${slowness} times slower, ${network.download} kbit/s down, ${network.upload} kbit/s up, ${network.latency} ms until an answer begins.
-Medians of ${runs} first visits, in milliseconds; "×" compares with the plain page.
+Medians of ${runs} first visits, in milliseconds; "×" compares with the plain page above, which has its styles in the same way.
 `);
   for (const { name, path } of chosenPages) {
-    plainPages.set(`/plain${path}`, await plainPage(path));
+    const plain = await plainPage(path);
+    plainPages.set(`/plain${path}`, plain);
+    plainPages.set(`/plain/linked${path}`, withLinkedStyles(plain));
     const visits = ways.map(() => []);
     // In turns, so that what else this machine does slows all of them alike. The first turn only warms up.
     for (let run = 0; run <= runs; run++) {
@@ -164,6 +170,10 @@ async function plainPage(url) {
   return body.replace(/<script\b.*?<\/script>|<link rel="modulepreload"[^>]*>/gs, "");
 }
 
+function withLinkedStyles(page) {
+  return page.replace(/<style>.*?<\/style>(<link rel="stylesheet"[^>]*) disabled>/gs, "$1>");
+}
+
 async function openPhone() {
   const context = await browser.newContext({
     viewport: { width: 390, height: 844 },
@@ -206,10 +216,11 @@ async function readTimings() {
       setTimeout(resolve, 200, []);
     });
   const sum = (numbers) => numbers.reduce((total, number) => total + number, 0);
-  const [paints, tasks, shifts] = await Promise.all(
-    ["largest-contentful-paint", "longtask", "layout-shift"].map(entries),
+  const [first, paints, tasks, shifts] = await Promise.all(
+    ["paint", "largest-contentful-paint", "longtask", "layout-shift"].map(entries),
   );
   return {
+    first: first.find(({ name }) => name === "first-contentful-paint").startTime,
     largest: paints.at(-1)?.startTime,
     blocked: sum(tasks.map(({ duration }) => duration - 50)),
     shift: sum(shifts.map(({ value }) => value)),
@@ -222,13 +233,15 @@ function medians(visits) {
 }
 
 function print(title, results) {
-  const [plain] = results;
-  printLine(title, "largest content", "layout shift", "blocked", "transferred", "bytes");
-  for (const [index, { largest, shift, blocked, transferred }] of results.entries()) {
+  let plain;
+  printLine(title, "first paint", "largest content", "layout shift", "blocked", "transferred", "bytes");
+  for (const [index, { first, largest, shift, blocked, transferred }] of results.entries()) {
     const { name, goal } = ways[index];
+    if (!goal) plain = results[index];
     const times = largest / plain.largest;
     printLine(
       `  ${name}`,
+      Math.round(first),
       `${Math.round(largest)} ${goal ? `= ${times.toFixed(2)} × ${mark(times <= goal)}` : " ".repeat(10)}`,
       `${shift.toFixed(3)} ${mark(shift <= largestShift)}`,
       Math.round(blocked),
