@@ -48,9 +48,9 @@ describe("showError", () => {
     expect(store.getState().modal.title).toBeNull();
   });
 
-  it("shows what has ended late one after the other, and never in the place of an open dialog", async () => {
+  it("shows what has ended late in turn, each once, and never in the place of an open dialog", async () => {
     const seen: unknown[] = [];
-    for (const text of ["A", "B", "C"]) showErrorInTurn(null, text);
+    for (const text of ["A", "A", "B", "C", "B"]) showErrorInTurn(null, text);
     for (let dialog = store.getState().modal; dialog.open; dialog = store.getState().modal) {
       seen.push(dialog.content);
       store.dispatch(closeModal());

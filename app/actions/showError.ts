@@ -1,33 +1,47 @@
 import { showErrorMessage } from "@app/actions/errorActions";
 import { environment } from "@core/environment";
+import type { Locale } from "@core/locale/locale";
 import { sanitizeMessage } from "@core/markup/sanitizeMessage";
 import { valueAt } from "@core/values/valueAt";
 
 /**
- * Tells the customer in the error dialog what went wrong, or in the same form what went well: a text, a list of
- * texts, or the failure of a request. What says nothing readable is told with the default text.
+ * Tells the customer in the error dialog what went wrong: a text, a list of texts, or the failure of a
+ * request. What says nothing readable is told with the default text.
  */
 export function showError(titleCode?: string | null, message?: unknown) {
   if (environment().isSSR) throw new Error();
   const store = globalThis.reduxStore;
   if (!store) return;
 
-  const { locale } = store.getState();
-  const title = titleCode ? locale.getMessage(titleCode) : null;
-  const markup = textsOf(message).map(sanitizeMessage).join("<br/>");
-  store.dispatch(showErrorMessage(title, markup || locale.getMessage("error.message.default")));
+  const { title, markup } = wordsOf(store.getState().locale, titleCode, message);
+  store.dispatch(showErrorMessage(title, markup));
 }
 
-/** The same for what the customer no longer waits for: it follows the dialog that is open, and never takes its place. */
+/**
+ * The same for what the customer no longer waits for: it follows the dialog that is open, and never takes its place.
+ * Of several that say the same, one is enough.
+ */
 export function showErrorInTurn(titleCode?: string | null, message?: unknown) {
   const store = globalThis.reduxStore;
-  if (!store?.getState().modal.open) return showError(titleCode, message);
+  const { modal, locale } = store?.getState() ?? {};
+  if (!store || !locale || !modal?.open) return showError(titleCode, message);
+
+  const { title, markup } = wordsOf(locale, titleCode, message);
+  if (modal.title === title && valueAt(modal.content, "props.html") === markup) return;
   const stopWaiting = store.subscribe(() => {
     if (store.getState().modal.open) return;
     stopWaiting();
     // Whoever has closed the dialog may open the next one at once.
     queueMicrotask(() => showErrorInTurn(titleCode, message));
   });
+}
+
+function wordsOf(locale: Locale, titleCode?: string | null, message?: unknown) {
+  const markup = textsOf(message).map(sanitizeMessage).join("<br/>");
+  return {
+    title: titleCode ? locale.getMessage(titleCode) : null,
+    markup: markup || locale.getMessage("error.message.default"),
+  };
 }
 
 /** The messages of a failure as one line, for screens that build their own text. */
