@@ -25,6 +25,12 @@ export interface WebKitPage {
   close(): Promise<void>;
 }
 
+declare global {
+  interface Window {
+    isPressed?: boolean;
+  }
+}
+
 const iPhone =
   "Mozilla/5.0 (iPhone; CPU iPhone OS 18_6 like Mac OS X) AppleWebKit/605.1.15 (KHTML, like Gecko) Version/26.0 Mobile/15E148 Safari/604.1";
 
@@ -37,31 +43,21 @@ export async function openWebKit(): Promise<WebKitPage> {
   mkdirSync(join(folder, "gtk-3.0"));
   writeFileSync(join(folder, "gtk-3.0", "gtk.css"), slimWindow);
 
-  // It chooses a number that is free, and tells it.
-  const screen = spawn("Xvfb", ["-displayfd", "1", "-screen", "0", "390x900x24"], {
-    stdio: ["ignore", "pipe", "ignore"],
-  });
+  // Through a proxy it would not even find itself.
+  const direct = Object.entries(process.env).filter(([name]) => !/_proxy$/i.test(name));
+  const environment = {
+    ...Object.fromEntries(direct),
+    XDG_CONFIG_HOME: folder,
+    NO_AT_BRIDGE: "1",
+    WEBKIT_DISABLE_COMPOSITING_MODE: "1",
+    // Its own sandbox needs rights that a container does not give.
+    WEBKIT_DISABLE_SANDBOX_THIS_IS_DANGEROUS: "1",
+  };
+  // The screen chooses a number that is free, and tells it.
+  const screen = start(environment, "Xvfb", "-displayfd", "1", "-screen", "0", "390x900x24");
   const display = await firstLine(screen.stdout);
   const port = await freePort();
-  const driver = spawn("WebKitWebDriver", [`--port=${port}`], {
-    stdio: "ignore",
-    env: {
-      ...process.env,
-      DISPLAY: `:${display}`,
-      XDG_CONFIG_HOME: folder,
-      NO_AT_BRIDGE: "1",
-      no_proxy: "*",
-      WEBKIT_DISABLE_COMPOSITING_MODE: "1",
-      // Its own sandbox needs rights that a container does not give.
-      WEBKIT_DISABLE_SANDBOX_THIS_IS_DANGEROUS: "1",
-    },
-  });
-  const end = () => {
-    driver.kill();
-    screen.kill();
-    rmSync(folder, { recursive: true, force: true });
-  };
-  process.once("exit", end);
+  const driver = start({ ...environment, DISPLAY: `:${display}` }, "WebKitWebDriver", `--port=${port}`);
 
   let root = `http://127.0.0.1:${port}`;
   async function ask<Answer>(method: string, path: string, body?: object): Promise<Answer> {
@@ -95,6 +91,10 @@ export async function openWebKit(): Promise<WebKitPage> {
       if (!isStill) throw new Error(`"${name || selector}" moves at ${address}`);
       // An element comes as a reference.
       await ask("POST", `/element/${Object.values(element)[0]}/${path}`, body);
+      // What comes late may push it away from under the finger. Another page knows nothing of the press.
+      const isMissed =
+        path === "click" && (await evaluate(() => window.isPressed === false).catch(() => false));
+      if (isMissed) throw new Error(`The press on "${name || selector}" went beside it`);
     });
   }
 
@@ -113,21 +113,34 @@ export async function openWebKit(): Promise<WebKitPage> {
       }),
     async close() {
       await ask("DELETE", "").catch(() => {});
-      process.off("exit", end);
-      end();
+      driver.stdin.end();
+      screen.stdin.end();
+      rmSync(folder, { recursive: true, force: true });
     },
   };
 }
 
 /** The first in an open dialog, or else on the page; with its place and the page's address. Runs in the page. */
 function findShown(selector: string, name: string): [Element | undefined, string, string] {
-  const page = [...document.querySelectorAll("dialog[open]")].at(-1) ?? document;
+  const last = (part: string) => [...document.querySelectorAll(part)].at(-1);
+  // The page that was left stays a moment under the new one.
+  const page = last("dialog[open]") ?? last(".transition-group__content") ?? document;
   const element = [...page.querySelectorAll<HTMLElement>(selector)].find(
     (candidate) =>
-      candidate.offsetHeight > 0 &&
+      candidate.checkVisibility({ visibilityProperty: true }) &&
       (!name || candidate.textContent.trim().startsWith(name) || candidate.ariaLabel === name),
   );
+  window.isPressed = false;
+  element?.addEventListener("click", () => (window.isPressed = true), { once: true, capture: true });
   return [element, JSON.stringify(element?.getBoundingClientRect()), location.href];
+}
+
+/** Test processes are ended without notice; what they have started sees it by its closed input. */
+function start(environment: NodeJS.ProcessEnv, ...command: string[]) {
+  return spawn("sh", ["-c", '"$@" & cat; kill $!', "sh", ...command], {
+    env: environment,
+    stdio: ["pipe", "pipe", "ignore"],
+  });
 }
 
 async function firstLine(stream: NodeJS.ReadableStream): Promise<string> {
