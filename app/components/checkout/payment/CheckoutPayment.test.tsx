@@ -1,5 +1,7 @@
+import { paymentStart } from "@app/actions/checkout/payment/paymentStart";
 import { accepted, dialogShows, lost, refused } from "@app/testing/basketShop";
 import { openCheckout, sampleContent } from "@app/testing/checkoutShop";
+import { heldBack } from "@app/testing/productShop";
 import type { Voucher } from "@core/basket/Voucher";
 import { json } from "@core/testing/answerRequests";
 import { fill } from "@core/testing/fill";
@@ -39,6 +41,15 @@ it("does not pull a customer who has gone back on to the summary", async () => {
   update(() => history.push("/checkout/address"));
   await expect.poll(() => store.getState().checkout.requestCheckoutDataLoading).toBe(false);
   expect(history.location.pathname).toBe("/checkout/address");
+});
+
+it("waits for the end of an order that is being placed", async () => {
+  const start = heldBack(() => refused("Sold out"));
+  const { find, store } = await openStep({ answers: { "payment/start": start } });
+  update(() => void store.dispatch(paymentStart("https://shop.test/checkout/close")));
+  await expect.poll(() => find(".app-loading-indicator")).not.toBeNull();
+  start.release();
+  await expect.poll(() => find(".app-loading-indicator")).toBeNull();
 });
 
 it.each([

@@ -12,6 +12,9 @@ import { useStepView } from "../useStep";
 import { PaymentOptionList } from "./PaymentOptionList";
 
 const isWaiting = ({ checkout }: RootState) =>
+  // Whoever has gone back while they order waits for its end, or they would order what is ordered already.
+  checkout.paymentStartLoading ||
+  checkout.paymentStatusLoading ||
   checkout.checkoutInitLoading ||
   checkout.addVoucherLoading ||
   checkout.removeVoucherLoading ||
