@@ -2,6 +2,7 @@ import CheckoutRoutes from "@app/components/checkout/CheckoutRoutes";
 import { Modals } from "@app/components/modal/Modals";
 import type { CheckoutContent } from "@core/checkout/CheckoutContent";
 import type { PaymentMode } from "@core/checkout/PaymentMode";
+import { rewriteLinks } from "@core/markup/replaceATags";
 import { Route } from "@core/router/Route";
 import { answerRequests, json } from "@core/testing/answerRequests";
 import { sampleAddress } from "@core/testing/sampleAddress";
@@ -51,7 +52,7 @@ const settings = {
 const messages = {
   "mobile.error.message.orderUnknown": "see your inbox",
   "mobile.error.message.minimumOrderValueNotReached": "at least {value}",
-  "mobile.checkout.summary.agb.label": "I accept the <a href='/c/agb'>terms</a>",
+  "mobile.checkout.summary.agb.label": rewriteLinks("I accept the <a href='/c/agb'>terms</a>"),
 };
 
 /** The checkout at one of its addresses. Texts are their codes; `sent` lists the bodies that went to a path. */

@@ -258,7 +258,10 @@ describe("the summary", () => {
     expect(getAmazonPayLoggedInCookie(storage) !== null).toBe(staysLoggedIn);
   });
 
-  it("opens the terms over the order, for leaving it would end the login", async () => {
+  it.each([
+    ["a click", {}],
+    ["one that asks for another tab", { ctrlKey: true }],
+  ])("opens the terms over the order by %s, for leaving it would end the login", async (_case, keys) => {
     setAmazonPayLoggedInCookie(storage, "Atza1");
     const { find, press, history, loaded } = openStep(
       "/checkout/summary",
@@ -267,7 +270,8 @@ describe("the summary", () => {
     );
     await loaded();
     press("#agb");
-    press("label[for=agb] a");
+    const click = new MouseEvent("click", { bubbles: true, cancelable: true, ...keys });
+    update(() => void find("label[for=agb] a")?.dispatchEvent(click));
     await dialogShows("Terms");
     expect([history.location.pathname, find("#agb")?.checked]).toEqual(["/checkout/summary", true]);
     expect(getAmazonPayLoggedInCookie(storage)).not.toBeNull();

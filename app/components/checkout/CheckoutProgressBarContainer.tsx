@@ -12,7 +12,10 @@ export function CheckoutProgressBarContainer(page: PlainPageProps) {
   /** Terms open over the step: whoever left it would lose what they typed, and their session at the express wallet. */
   function readHere(event: MouseEvent) {
     const link = event.target instanceof Element && event.target.closest("a");
-    const pageCode = link && isPlainClick(event) && linkedPageOf(link);
+    if (!link) return;
+    // Links in texts have no address that the browser could open in another tab.
+    const opensElsewhere = link.hasAttribute("href") && !isPlainClick(event);
+    const pageCode = !opensElsewhere && linkedPageOf(link);
     if (!pageCode) return;
     event.preventDefault();
     event.stopPropagation();
