@@ -1,6 +1,9 @@
 import { Modals } from "@app/components/modal/Modals";
 import OrderHeaderlessStatusRoutes from "@app/components/orderstatus/OrderHeaderlessStatusRoutes";
 import OrderStatusRoutes from "@app/components/orderstatus/OrderStatusRoutes";
+import type { RootState } from "@app/reducer/reducers";
+import { StoreProvider } from "@app/store/StoreProvider";
+import { storeWhile } from "@app/store/storeWhile";
 import type { SettingsSection } from "@core/configuration/configuration";
 import type { OrderStatusData } from "@core/order/OrderStatusData";
 import { Route } from "@core/router/Route";
@@ -9,6 +12,8 @@ import { answerRequests, json } from "@core/testing/answerRequests";
 import { update } from "@core/testing/show";
 import { testConfig } from "@core/testing/testConfig";
 import { actionTypes } from "@shared/actionTypes";
+import { type ReactNode, useEffect, useRef, useState } from "react";
+import { useStore } from "react-redux";
 import { onTestFinished, vi } from "vitest";
 import { accepted } from "./basketShop";
 import { showInShop } from "./showInShop";
@@ -46,6 +51,20 @@ export const samplePurchase = {
   orders: [{ orderCode: "K1-1", deliveryAppointmentAvailable: true }],
 } satisfies OrderStatusData;
 
+/** As in the frame, the store stands still for a screen that was left. */
+function Screen({ children }: { children: ReactNode }) {
+  const store = useStore<RootState>();
+  const isShown = useRef(true);
+  const [shownStore] = useState(() => storeWhile(() => isShown.current, store));
+  useEffect(
+    () => () => {
+      isShown.current = false;
+    },
+    [],
+  );
+  return <StoreProvider store={shownStore}>{children}</StoreProvider>;
+}
+
 /** Both variants of the order status at an address, in a country that calls it "auftragsstatus". */
 export function openOrderStatus(address: string, options: Options = {}) {
   const { answers, purchase, features = ["orderstatusNew", "orderstatusAppointment"], settings } = options;
@@ -64,11 +83,19 @@ export function openOrderStatus(address: string, options: Options = {}) {
       <Switch>
         <Route
           path="/orderHeaderlessStatus"
-          render={(route) => <OrderHeaderlessStatusRoutes key={route.location.key} {...route} />}
+          render={(route) => (
+            <Screen key={route.location.key}>
+              <OrderHeaderlessStatusRoutes {...route} />
+            </Screen>
+          )}
         />
         <Route
           path="/(auftragsstatus|orderstatus)"
-          render={(route) => <OrderStatusRoutes key={route.location.key} {...route} />}
+          render={(route) => (
+            <Screen key={route.location.key}>
+              <OrderStatusRoutes {...route} />
+            </Screen>
+          )}
         />
       </Switch>
       <Modals />

@@ -2,7 +2,6 @@ import { showErrorMessage } from "@app/actions/errorActions";
 import { setDeliveryAppointment } from "@app/actions/orderstatus/setDeliveryAppointment";
 import { Button } from "@app/components/common/Button";
 import Message from "@app/components/common/Message";
-import type { RootState } from "@app/reducer/reducers";
 import { selectedAppointmentDataSelector } from "@app/selectors/orderstatus";
 import { useAppDispatch, useAppSelector } from "@app/store/hooks";
 import { redirectTo } from "@app/utils/historyutils";
@@ -11,7 +10,6 @@ import type { DeliveryProposal, Purchase } from "@core/order/OrderStatusData";
 import { useAppContext } from "@core/react/AppContext";
 import { Redirect } from "@core/router/Redirect";
 import { useIsCurrent } from "@core/router/useIsCurrent";
-import { useStore } from "react-redux";
 import { usePaths, usePurchase, useWasBooked } from "../hooks";
 import { PurchasePage } from "../PurchasePage";
 import { showNotAvailable } from "../showNotAvailable";
@@ -56,7 +54,6 @@ export function OrderStatusAppointmentBooking() {
 function useBooking() {
   const { locale, history } = useAppContext();
   const dispatch = useAppDispatch();
-  const store = useStore<RootState>();
   const { thankYou } = usePaths();
   const isCurrent = useIsCurrent();
 
@@ -68,7 +65,9 @@ function useBooking() {
     // Also who has moved on meanwhile must learn that nothing is booked.
     if (state === "failed") dispatch(showNotAvailable(locale));
 
-    const isAt = (step: "selection" | "booking") => isAtStep(step, purchase, store.getState(), history);
+    // The store that this screen sees stands still when the screen is left.
+    const isAt = (step: "selection" | "booking") =>
+      dispatch((_, getState) => isAtStep(step, purchase, getState(), history));
     if (state === "failed" && isAt("selection")) void dispatch(renewProposals(purchase, history));
     // Whoever has gone back could otherwise book a second date.
     if (state !== "done") return;

@@ -113,6 +113,20 @@ it("tells who has gone on to something else what was booked", async () => {
   expect(shop.path()).toBe(OVERVIEW);
 });
 
+it("leaves who chooses a date for another order by then where they are", async () => {
+  const booking = heldBack(() => accepted({}));
+  const shop = await openSelection({ booking });
+  await shop.press(CHOOSE);
+  await shop.press(BOOK);
+  await vi.waitUntil(() => shop.sent.booking.length);
+  shop.go("/");
+  shop.lookUp({ ...samplePurchase, orderCode: "K2" });
+  shop.go(SELECTION);
+  booking.release();
+  await vi.waitUntil(shop.isDialogOpen);
+  expect(shop.path()).toBe(SELECTION);
+});
+
 it("has new proposals for who is back on the list when the booking fails", async () => {
   const booking = heldBack(() => json({ success: false }));
   const shop = await openSelection({ booking });
