@@ -1,6 +1,8 @@
 import { syncProductAndFacetListing } from "@app/actions/productlisting/syncProductAndFacetListing";
 import { handlePossibleError } from "@app/components/error/ErrorPageHandler";
+import { ListingFailure } from "@app/components/productlisting/ListingNotices";
 import { listingMemory } from "@app/components/productlisting/listingMemory";
+import { isRefused } from "@app/components/productlisting/useListing";
 import type { ScreenProps } from "@app/routing/RouteConfig";
 import { getCategoryUrlFromCategoriesMapping } from "@app/selectors/categoryUrl";
 import { categoriesMappingSelector } from "@app/selectors/navigation";
@@ -80,17 +82,30 @@ export function FacetOverview({ location, history }: ScreenProps) {
     redirectTo(history, path + lastLocation.search);
   }
 
-  if (pending.error && !isArriving) return handlePossibleError(pending.error);
+  function countAgain() {
+    if (isMissing) void dispatch(countingRequest(queryIn(address, search)));
+    else pending.countAgain();
+  }
+
+  const failure = isArriving ? null : pending.error;
+  if (failure && isRefused(failure)) return handlePossibleError(failure);
+  const page = {
+    title: titleOf(config, locale, pending.productCount),
+    metaData: {
+      title: locale.getMessage("productlisting.facetOverview.filterSort"),
+      bodyScope: "FacetOverview",
+    },
+    loading,
+  };
+  if (failure) {
+    return (
+      <FilterPage {...page} onApply={countAgain}>
+        <ListingFailure onRetry={countAgain} />
+      </FilterPage>
+    );
+  }
   return (
-    <FilterPage
-      title={titleOf(config, locale, pending.productCount)}
-      metaData={{
-        title: locale.getMessage("productlisting.facetOverview.filterSort"),
-        bodyScope: "FacetOverview",
-      }}
-      loading={loading}
-      onApply={onApply}
-    >
+    <FilterPage {...page} onApply={onApply}>
       <div className="filterview" data-tracking-scope="facet">
         <FacetReset onReset={onClearFacets} />
         <SortRow

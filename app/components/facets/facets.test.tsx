@@ -162,6 +162,23 @@ it("shows the not-found page for a choice that was refused, and leaves the listi
   await expect.poll(tiles).toEqual(["c1-categories/?offset=0"]);
 });
 
+it("keeps a choice whose answer was lost, and sends it again", async () => {
+  let isDown = true;
+  const { tap, find, press, address, tiles } = await filterScreens("/sofas-C1", {
+    answer: (request) => (isDown && request.includes("red") ? empty(500) : answer(request)),
+  });
+  await tap("facet", "v_color", "red", "facetApply");
+  await expect.poll(() => find("[role=alert]")).not.toBeNull();
+  expect(find(".error404")).toBeNull();
+
+  isDown = false;
+  press("[role=alert] button");
+  await expect.poll(() => find("[role=alert]")).toBeNull();
+  await tap("facetApply");
+  await expect.poll(tiles).toEqual([expect.stringContaining("red-v_color")]);
+  expect(address()).toContain("red");
+});
+
 it("sorts by a list in the other brands, and clears all but the term", async () => {
   const { tap, find, press, address, asked, page } = await filterScreens("/s/v_color-red?s=a&x=1", {
     brand: { isVok: false },

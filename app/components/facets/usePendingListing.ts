@@ -11,6 +11,9 @@ import { readFilterAddress } from "./filterAddress";
 export const countingRequest = (query: ListingQuery) =>
   getProductListing({ ...query, actionTypeSufix: "_FACETS" });
 
+/** The choices that were sent last. They outlive the screen that has sent them; no server writes them. */
+let lastChoices: ListingQuery | undefined;
+
 /** The listing that the filter screens work on: the customer's choices so far, not yet applied. */
 export function usePendingListing() {
   const { config } = useAppContext();
@@ -37,7 +40,10 @@ export function usePendingListing() {
     error,
     /** Sends the choices so far, with these changes. */
     count(changes: ListingQuery) {
-      void dispatch(countingRequest({ ...query, facets: generateFacetUrl(selectedFacets), ...changes }));
+      lastChoices = { ...query, facets: generateFacetUrl(selectedFacets), ...changes };
+      void dispatch(countingRequest(lastChoices));
     },
+    /** Sends the last choices again, whose answer was lost. */
+    countAgain: () => void (lastChoices && dispatch(countingRequest(lastChoices))),
   };
 }

@@ -102,7 +102,10 @@ export function useListing(name: ListingName, request: ListingRequest, keepPaths
 /** A query can be sent again, but not for a category that the back end does not know. */
 function finalFailure({ category, actionTypeSufix }: ListingRequest, failure?: Failure) {
   if (!failure || actionTypeSufix !== "_SEARCH") return failure;
-  return category && (failure.status === 404 || isRefusal(failure)) ? failure : undefined;
+  return category && isRefused(failure) ? failure : undefined;
 }
+
+/** The back end has answered that there is no such listing, so that asking again is of no use. */
+export const isRefused = (failure: Failure) => failure.status === 404 || isRefusal(failure);
 
 export type Listing = ReturnType<typeof useListing>;
