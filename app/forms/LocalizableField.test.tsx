@@ -128,6 +128,14 @@ it("empties an input and then tells the screen", async () => {
   await vi.waitFor(() => expect(onClear).toHaveReturnedWith(""));
 });
 
+it("offers to empty an input also after its form has filled or emptied it", () => {
+  const { find } = showField({ type: "text" });
+  update(() => field.onChange(null, "filled"));
+  expect(find(".clear")).not.toBeNull();
+  update(() => field.clear());
+  expect(find(".clear")).toBeNull();
+});
+
 it("shows and masks a password, also by keyboard", () => {
   const { find } = showField({ type: "password" }, "secret");
   find("input")?.focus();

@@ -40,7 +40,8 @@ export function useClearableInput({ props: { type, value, defaultValue } }: Wrap
   return {
     /** For the input, over its own properties. */
     binding: { ref: element, ...(password !== undefined && { value: undefined }) },
-    cleared,
+    // A form can also fill or empty its fields by itself.
+    cleared: typeof value === "string" ? !value : cleared,
     operations,
     showHideClearIcon: () => setCleared(!element.current?.value),
     empty() {
