@@ -10,7 +10,9 @@ import type { GuardProps } from "./GuardProps";
 /** Each names the step that has to come first, while that is missing. */
 const hooks = {
   requireOnboarding: () => undefined,
-  requireOnboardingLogin: ({ account }) => (isEmpty(account.currentUser) ? "/onboarding/login" : undefined),
+  // Also a guest has a record, which comes when a session has run out.
+  requireOnboardingLogin: ({ account: { currentUser } }) =>
+    isEmpty(currentUser) || currentUser?.anonymous ? "/onboarding/login" : undefined,
   requireEnterTarifo: ({ tarifo }) =>
     isEmpty(tarifo.tarifoData) ? "/onboarding/register/tarifoenter" : undefined,
 } satisfies Record<string, (state: RootState) => string | undefined>;

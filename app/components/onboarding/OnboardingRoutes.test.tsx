@@ -34,6 +34,7 @@ it.each([
   ["/login", {}, 1, "/onboarding/login"],
   ["/login/welcome", {}, false, "/onboarding/login"],
   ["/login/thankyou", { state: as({ uid: "mia" }) }, false, "/onboarding/login/thankyou"],
+  ["/login/tarifoenter", { state: as({ anonymous: true }) }, false, "/onboarding/login"],
   ["/register/existingtarifo", {}, false, "/onboarding/register/tarifoenter"],
   [
     "/register/existingtarifo",
