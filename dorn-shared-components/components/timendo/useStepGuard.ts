@@ -29,8 +29,9 @@ export function useStepGuard(timendo: TimendoState): boolean {
     if (reset) dispatch(reset());
 
     const end = stepPath(entryPath, step === "contact" ? "confirmation" : "cancelled");
-    // Whoever had left the wizard before the answer came finds another page ahead, not the end.
-    const comesFromElsewhere = history.getLastAction() === "pop" && history.getPreviousPath() !== end;
+    // Whoever had left the wizard before the answer came finds another page ahead, not the end; who has gone back to
+    // the calendar and chosen again finds none.
+    const comesFromElsewhere = history.getLastAction() !== "pop" || history.getPreviousPath() !== end;
     if (way === "forward" && comesFromElsewhere) history.replace(end);
     else if (way === "forward") history.forward();
     else if (way && history.hasEarlierPage()) history.back();

@@ -317,6 +317,24 @@ describe("the contact step", () => {
     await wizard.find(tracked("addToCalendar"));
   });
 
+  it("books no second appointment for who chooses again after the confirmation", async () => {
+    const { answer, release } = heldAnswer(json({ id: "A-1", customer }));
+    const wizard = openWizard("/timendo/new/501/11", { answers: { appointments: answer } });
+    await wizard.toContact();
+    await wizard.book();
+    update(() => wizard.history.go(-2));
+    release();
+    await wizard.find(tracked("addToCalendar"));
+
+    update(() => wizard.history.back());
+    await wizard.tap(tracked("DateDay", "08.05"));
+    await wizard.tap(tracked("Timeslot", "12:30"));
+    await wizard.find(tracked("addToCalendar"));
+    expect((await wizard.find(".sc__timendo-store-information")).textContent).toMatch(/07\. \w+ 2030.*12:00/);
+    update(() => wizard.history.back());
+    await wizard.find(tracked("step", "timePicker"));
+  });
+
   it("offers no more a time that was refused, and keeps what was typed on the way to another", async () => {
     let free = slots;
     const wizard = openWizard("/timendo/new/501/11", {
