@@ -1,3 +1,4 @@
+import { forgetCustomer } from "@app/actions/account/customer";
 import { getReservationCartAction } from "@app/actions/reservation/reservationCart";
 import { selectReservationShopAction } from "@app/actions/reservation/reservationShops";
 import { accepted, dialogShows, heldAnswer, lost, openBasketShop, refused } from "@app/testing/basketShop";
@@ -160,6 +161,18 @@ it.each([
   shop.open("/store");
   shop.open("/address");
   expect(shop.find("[name=town]")?.value).toBe("Linz");
+});
+
+it("keeps nothing of the open form for the next customer", async () => {
+  const shop = await enterForm();
+  expect(shop.find("[name=town]")?.value).toBe("Graz");
+  update(() => {
+    shop.store.dispatch(forgetCustomer());
+    shop.store.dispatch({ type: "CHECK_SESSION_SUCCESS" });
+  });
+  expect(shop.find("[name=town]")?.value ?? "").toBe("");
+  shop.open("");
+  expect(JSON.stringify(shop.store.getState().reservation)).not.toContain("Graz");
 });
 
 it("tells a customer who has stepped back how the placing went", async () => {
