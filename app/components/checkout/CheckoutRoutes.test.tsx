@@ -96,6 +96,16 @@ describe("the return from a payment", () => {
     expect([checkout.sent("cart/cleanup"), getAmazonPayLoggedInCookie(storage)]).toEqual([[], null]);
   });
 
+  it("asks about the order of its own tab, and not about one that another tab has started since", async () => {
+    storeOrderCode("4711");
+    storage.default("session").set("orderCode", "4712");
+    const { sent, arrivesAt } = openCheckout("/checkout/close", {
+      answers: { "payment/status": () => accepted({ order }) },
+    });
+    await arrivesAt("/checkout/thankyou");
+    expect(sent("payment/status")).toEqual([{ orderCode: 4711 }]);
+  });
+
   it("keeps the order's number for a reload until the back end has answered", async () => {
     let resolve = (_answer: Response) => {};
     const promise = new Promise<Response>((answer) => {

@@ -1,12 +1,23 @@
 import type { PaymentStatusRequest } from "@core/checkout/PaymentStart";
+import { StorageHandler } from "@core/storage/StorageHandler";
 import { storage } from "@core/storage/storage";
 
 const KEY = "orderCode";
 
+/** On the web, the shared store is one for all tabs, and in each another order may wait for its payment. */
+const ownTab = new StorageHandler("session");
+
 /** All that links a customer who comes back from a provider to their order. */
-export const storeOrderCode = (orderCode: string) => storage.default("session").set(KEY, orderCode);
+export function storeOrderCode(orderCode: string) {
+  ownTab.set(KEY, orderCode);
+  storage.default("session").set(KEY, orderCode);
+}
 
+/** A provider may also come back in a tab of its own, which knows only the latest order. */
 export const storedOrderCode = (): PaymentStatusRequest["orderCode"] =>
-  storage.default("session").get<string | number>(KEY);
+  ownTab.get<string | number>(KEY) ?? storage.default("session").get<string | number>(KEY);
 
-export const removeOrderCode = () => storage.default("session").remove(KEY);
+export function removeOrderCode() {
+  ownTab.remove(KEY);
+  storage.default("session").remove(KEY);
+}
