@@ -1,5 +1,6 @@
 import { getCheckoutSummary } from "@app/actions/checkout/getCheckoutSummary";
 import { hasReturnMark, removeReturnMark } from "@app/actions/checkout/payment/providerPage";
+import { Headline } from "@app/components/common/Headline";
 import { LoadFailure } from "@app/components/common/LoadFailure";
 import type { StepProps } from "@app/routing/CheckoutRoute";
 import { checkoutContentSelector, getAvailablePaymentModes } from "@app/selectors/payment";
@@ -53,8 +54,11 @@ function SummaryStep({ parentLoading }: StepProps) {
       metaData={{ title, bodyScope: "CheckoutSummary" }}
     >
       {isLost ? (
-        <div className="checkout checkout-column">
-          <LoadFailure className="contentbox contentbox--noborder checkout-note" onRetry={loadAgain} />
+        <div className="checkout checkout-summary checkout-column">
+          <Headline type="h1" code="checkout.summary.header" className="checkout-title" />
+          <div className="contentbox contentbox--noborder">
+            <LoadFailure className="checkout-note" onRetry={loadAgain} />
+          </div>
         </div>
       ) : (
         <Summary summary={summary} paymentStarted={paymentStarted} />
