@@ -1,4 +1,4 @@
-import { accepted, dialogShows, lost, refused } from "@app/testing/basketShop";
+import { accepted, dialogShows, lost, openDialog, refused } from "@app/testing/basketShop";
 import { watchLocation } from "@app/testing/paymentProviders";
 import { heldBack, openProductShop, productAnswer } from "@app/testing/productShop";
 import { getRecentlyViewedProducts } from "@app/utils/recentlyViewedProducts";
@@ -241,6 +241,20 @@ describe("the configurator", () => {
       .toEqual([{ productCode: "1", quantity: 1, configuredId: "C%201" }]);
     // A reload would find nothing to add again.
     expect(shop.history.location).toMatchObject({ pathname: "/p/sofa-1", state: null });
+  });
+
+  it.each([
+    ["gets no answer", lost, { configuredId: "C1" }],
+    ["is refused", () => refused("Not that wide"), {}],
+  ])("has the cart button send what was configured again only when it %s", async (_how, answer, again) => {
+    const shop = await openProductShop("/products/configurationFinished/1?action=addToCart&configId=C1", {
+      "product/1": configurable,
+      [CART]: answer,
+    });
+    await expect.poll(openDialog).not.toBeNull();
+    await shop.press(".btn--cart");
+    await expect.poll(() => shop.sentTo(CART)).toHaveLength(2);
+    expect(shop.sentTo(CART)[1]).toEqual({ productCode: "1", quantity: 1, ...again });
   });
 
   it.each([

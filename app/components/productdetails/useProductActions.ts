@@ -31,8 +31,15 @@ export function useProductActions(product: ProductRecord | undefined, location: 
     return Math.min(chosenQuantity, largest);
   }
 
-  const putIntoCart = (addition: CartAddition) =>
-    void dispatch(addToCart(addition, "addtocart", true, history));
+  const unanswered = useRef<CartAddition>(undefined);
+  async function putIntoCart(addition: CartAddition) {
+    const { failure } = await dispatch(addToCart(addition, "addtocart", true, history));
+    unanswered.current = failure?.unanswered ? addition : undefined;
+  }
+
+  /** Who is told to try again means the piece that they have configured, not the plain one. */
+  const lostConfigurationOf = ({ code }: ProductRecord) =>
+    unanswered.current?.product.code === code ? unanswered.current.configuredId : undefined;
 
   const configurator = useConfigurator(product, location, (configured, configuredId) =>
     putIntoCart({ product: configured, quantity: quantityOf(configured), configuredId }),
@@ -58,7 +65,11 @@ export function useProductActions(product: ProductRecord | undefined, location: 
 
     onCartTap: onceLoaded((product) => {
       if (!product.productUnitDiffersToPriceUnit)
-        return putIntoCart({ product, quantity: quantityOf(product) });
+        return putIntoCart({
+          product,
+          quantity: quantityOf(product),
+          configuredId: lostConfigurationOf(product),
+        });
       withCalculation(product, ({ productUnitBasedAmount: quantity, packageAmount }) => {
         const price = product.defaultUnitBasedCalculationData?.price;
         putIntoCart({ product, quantity, trackingData: { packageAmount, price } });
