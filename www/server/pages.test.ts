@@ -73,6 +73,14 @@ it("takes nothing from the Host header but the name that it knows", async () => 
   expect(JSON.stringify([render.mock.calls, answer.body])).not.toContain("6666");
 });
 
+it.each([{}, new BackEndFailure("late")])(
+  "lets no browser keep a page for the way back (%#)",
+  async (page) => {
+    const { answer } = await visit(page);
+    expect(answer.headers["cache-control"]).toBe("no-store");
+  },
+);
+
 it.each([
   ["/favicon.ico", "image/*,*/*;q=0.8", 404],
   ["/sofas-C1C1/dr.sleep", "text/html,*/*;q=0.8", 200],

@@ -28,8 +28,9 @@ export const pages: FastifyPluginAsync<{ build: WebBuild; shopAt: ShopAt }> = as
     if (asksForFile(request)) return reply.code(404).send("Nothing lies here.");
 
     const { hostSettings, renderers } = shop;
-    // The page names the newest assets, which may be kept for ever.
-    reply.type("text/html; charset=utf-8").header("cache-control", "no-cache");
+    // The page names the newest assets, which may be kept for ever. With less than "no-store", the way back leads to
+    // an old page, which asks for files that a release has removed.
+    reply.type("text/html; charset=utf-8").header("cache-control", "no-store");
     const built = await build.page("index.html");
     try {
       const page = await renderers?.render({ hostname, url: request.originalUrl, hostSettings });
