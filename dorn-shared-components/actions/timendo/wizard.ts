@@ -1,6 +1,7 @@
 import { atHour, endOfDay, getFirstDayOfMonth } from "@core/dates/calendarSteps";
 import { readableFailure } from "@core/requests/outcome";
 import type { HeaderInformation } from "@core/timendo/types";
+import { isEmpty } from "@core/values/isEmpty";
 import { showErrors } from "@shared/actions/errors";
 import { clearFormData } from "@shared/actions/forms";
 import { getProductDetails } from "@shared/actions/product";
@@ -17,16 +18,19 @@ export const CONTACT_FORM = "timendoContactForm";
 /** Begins a run and loads what its first step shows. It fails when that step would be of no use. */
 export function startWizard(path: string, ids: EntryIds): SharedRequest {
   const { areaId, storeId, appointmentId, masterAreaId, productCode } = ids;
-  return async (dispatch) => {
+  return async (dispatch, getState) => {
+    const { entryPoint, appointment } = getState().sharedTimendo;
+    // Who goes back to the first question has typed for this appointment.
+    const isBegunAnew = entryPoint !== withoutEndingSlash(path) || !isEmpty(appointment);
     dispatch(resetWizard());
-    dispatch(clearFormData(CONTACT_FORM));
+    if (isBegunAnew) dispatch(clearFormData(CONTACT_FORM));
     if (appointmentId) {
       // What follows a cancellation is a new booking in the same store.
       dispatch(setEntryPoint(`/timendo/new/${storeId}`));
       return dispatch(getAppointment(storeId ?? "", appointmentId));
     }
 
-    dispatch(setEntryPoint(path.replace(/\/$/, "")));
+    dispatch(setEntryPoint(withoutEndingSlash(path)));
     if (productCode) void dispatch(getProductDetails(productCode, "VARIANT"));
 
     if (!areaId && !masterAreaId) {
@@ -45,6 +49,8 @@ export function startWizard(path: string, ids: EntryIds): SharedRequest {
     return { state: "done", answer: undefined };
   };
 }
+
+const withoutEndingSlash = (path: string) => path.replace(/\/$/, "");
 
 /** Fails also when the answer lacks a record that was asked for: nothing can be booked without it. */
 export function loadChoices(storeId?: string, areaId?: string): SharedRequest<HeaderInformation> {

@@ -5,6 +5,7 @@ import { useRouter } from "@core/router/RouterContext";
 import { useIsCurrent } from "@core/router/useIsCurrent";
 import type { AppointmentStore, HourRange } from "@core/timendo/types";
 import { isEmpty } from "@core/values/isEmpty";
+import { clearFormData } from "@shared/actions/forms";
 import { closeModal } from "@shared/actions/modal";
 import { openNotice } from "@shared/actions/openNotice";
 import {
@@ -17,6 +18,7 @@ import {
 } from "@shared/actions/timendo/choices";
 import { bookAppointment, cancelAppointment } from "@shared/actions/timendo/requests";
 import {
+  CONTACT_FORM,
   loadChoices,
   loadRestOfMonth,
   loadStores,
@@ -139,6 +141,7 @@ export function useMoves(timendo: TimendoState, ids: EntryIds) {
 
     rewindWizard() {
       dispatch(resetWizard());
+      dispatch(clearFormData(CONTACT_FORM));
       history.push(entryPoint);
     },
 

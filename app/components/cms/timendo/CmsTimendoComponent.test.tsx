@@ -317,6 +317,25 @@ describe("the contact step", () => {
     await wizard.find(tracked("addToCalendar"));
   });
 
+  it("keeps what was typed on the way back to the first question, but not for a new appointment", async () => {
+    const wizard = openWizard("/timendo/new/501");
+    const email = async () => (await wizard.find<HTMLInputElement>(`${tracked("email")} input`)).value;
+    await wizard.tap(areaTile);
+    await wizard.toContact();
+    fill(await wizard.find<HTMLInputElement>(`${tracked("email")} input`), customer.email);
+    update(() => wizard.history.go(-3));
+    await wizard.tap(areaTile);
+    await wizard.toContact();
+    expect(await email()).toBe(customer.email);
+
+    await wizard.book();
+    await wizard.find(tracked("addToCalendar"));
+    update(() => wizard.history.push("/timendo/new/501"));
+    await wizard.tap(areaTile);
+    await wizard.toContact();
+    expect(await email()).toBe("");
+  });
+
   it("books no second appointment for who chooses again after the confirmation", async () => {
     const { answer, release } = heldAnswer(json({ id: "A-1", customer }));
     const wizard = openWizard("/timendo/new/501/11", { answers: { appointments: answer } });
