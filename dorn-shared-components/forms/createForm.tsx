@@ -6,6 +6,7 @@ import { messageCodes } from "@core/forms/messageCodes";
 import { mapServerErrors } from "@core/forms/serverErrors";
 import { useFormModel } from "@core/forms/useFormModel";
 import { useLatest } from "@core/react/useLatest";
+import type { ServerError } from "@core/transport/types";
 import { isEmpty } from "@core/values/isEmpty";
 import { showErrors } from "@shared/actions/errors";
 import { formOwner, setFormData } from "@shared/actions/forms";
@@ -19,6 +20,8 @@ import { useDispatch, useSelector } from "react-redux";
 export interface FormDescription<Name extends string> {
   fields?: readonly Name[];
   validationSchema?: () => ValidationSchema | undefined;
+  /** Fields that the view doesn't draw, and whose refusal it answers by itself. */
+  hiddenFields?: readonly Name[];
 }
 
 export interface FormProps {
@@ -48,7 +51,10 @@ export interface FormViewProps<Name extends string = string>
 export function createForm<Name extends string>({
   fields: names = [],
   validationSchema,
+  hiddenFields = [],
 }: FormDescription<Name>) {
+  const isAnsweredByView = ({ field }: ServerError) => hiddenFields.some((name) => name === field);
+
   return function withForm<OwnProps extends object>(View: ComponentType<OwnProps & FormViewProps<Name>>) {
     function OwnedForm(props: OwnProps & FormProps) {
       const { formName, formRef, prefillFromReducer, initialFormData } = props;
@@ -99,7 +105,9 @@ export function createForm<Name extends string>({
         /** The form may hold a field without drawing it, and an error may have no text. */
         function showMarked() {
           if (invalidFields().length > 0) return scrollToInvalidField();
-          const marked = errors?.map(({ field: _field, ...error }) => error);
+          const marked = errors
+            ?.filter((error) => !isAnsweredByView(error))
+            .map(({ field: _field, ...error }) => error);
           if (marked?.length && unmatched.length === 0) dispatch(showErrors({ errors: marked }));
         }
         if (isEmpty(marks)) return showMarked();

@@ -136,7 +136,9 @@ const RatingFormView = ClassNamePrefix(function RatingForm(form: RatingFormProps
 });
 
 /** Stars, headline and text, and whatever the back end needs to know of the author. Its host sends them. */
-export const RatingForm = createForm({ fields: formFields, validationSchema })(RatingFormView);
+export const RatingForm = createForm({ fields: formFields, validationSchema, hiddenFields: ["captcha"] })(
+  RatingFormView,
+);
 
 function useLoginDialog(onLoggedIn?: () => void) {
   const dispatch = useDispatch<SharedDispatch>();
