@@ -1,7 +1,7 @@
+import { loadModule } from "@core/loadModule";
 import { createRequests, type RequestThunk } from "@core/requests/createRequests";
 import type { SharedState } from "@shared/reducers/reducers";
 import { showErrors } from "./errors";
-import { openNotice } from "./openNotice";
 
 export type SharedRequest<Answer = unknown> = RequestThunk<SharedState, Answer>;
 
@@ -10,5 +10,8 @@ export const { read, readCached, write, outdate } = createRequests<SharedState>(
   ({ errors }) =>
     // The list leaves out what names a field, and here no form shows it.
     showErrors({ errors: errors.map(({ field: _field, ...error }) => error) }),
-  (notice) => (dispatch) => void dispatch(openNotice(notice)),
+  (notice) => (dispatch) =>
+    void loadModule(() => import("./openNotice")).then(
+      (module) => module && dispatch(module.openNotice(notice)),
+    ),
 );
