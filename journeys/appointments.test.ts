@@ -24,11 +24,14 @@ async function toNextMonth(screen: Page | FrameLocator) {
 async function chooseTime(screen: Page | FrameLocator) {
   await (await toNextMonth(screen)).first().click();
   await shown(screen).getByRole("button", { name: "Nachmittag" }).click();
-  await shown(screen)
+  await chooseSlot(screen);
+}
+
+const chooseSlot = (screen: Page | FrameLocator) =>
+  shown(screen)
     .getByRole("button", { name: /^\d\d:\d\d –/, disabled: false })
     .first()
     .click();
-}
 
 async function fillContact(screen: Page | FrameLocator, email = "erika@example.org") {
   const values = {
@@ -184,7 +187,10 @@ it("talks to a page that shows it in a frame", async () => {
   await shown(wizard)
     .getByRole("button", { name: /Hamburg/ })
     .click();
-  await chooseTime(wizard);
+  await (await toNextMonth(wizard)).first().click();
+  await shown(wizard).getByRole("button", { name: "Nachmittag" }).click();
+  await expectFit();
+  await chooseSlot(wizard);
   await wizard.getByRole("heading", { name: "Ihre Daten" }).waitFor();
   expect(await said()).toMatch(/timendoHeight=[1-9]\d+\ntimendoFrameResize/);
   await expectFit();

@@ -4,7 +4,8 @@ import Message from "@shared/components/text/Message";
 import { isMobile } from "@shared/utils/common";
 import { ClassNamePrefix } from "@shared/utils/prefixedClassNames";
 import clsx from "clsx";
-import { useState } from "react";
+import { useEffect, useState } from "react";
+import { requestFrameResize } from "../frameMessages";
 import { StepBox } from "../StepBox";
 import { useDateFormat } from "../useDateFormat";
 import { type Day, dayGrid, type GridEntry, getNextDate, getPreviousDate } from "./dayGrid";
@@ -31,6 +32,8 @@ export const TimendoTimePicker = ClassNamePrefix(function TimendoTimePicker({
   const { locale } = useAppContext();
   const format = useDateFormat();
   const [openPartOfDay, setOpenPartOfDay] = useState<PartOfDay | "ALL">(isMobile() ? "NOON" : "ALL");
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the parts differ in their height
+  useEffect(requestFrameResize, [openPartOfDay]);
   const isOpenPartOfDay = (part: PartOfDay) => openPartOfDay === "ALL" || openPartOfDay === part;
   const parts: { part: PartOfDay; code: string; hours: HourRange }[] = [
     { part: "MORNING", code: "shared.timendo.timepicker.morning", hours: [openingHour, NOON_START_HOUR] },
