@@ -45,6 +45,8 @@ export interface BookedAppointment {
   /** What it was booked for, whatever has been chosen since; not sent by the back end. */
   area?: Partial<AppointmentArea>;
   store?: Partial<AppointmentStore>;
+  /** Of the run through the wizard that has booked it. */
+  entryPoint?: string;
 }
 
 export interface HeaderInformation {

@@ -69,8 +69,8 @@ export function bookAppointment(
     async send(state) {
       const booked = await timendo(state).bookAppointment(start, groupId, interventionId, values);
       if (isEmpty(booked)) throw new Error("The answer to the booking names no appointment");
-      const { area, store } = state.sharedTimendo;
-      return { ...booked, start, area, store };
+      const { area, store, entryPoint } = state.sharedTimendo;
+      return { ...booked, start, area, store, entryPoint };
     },
   });
 }

@@ -336,6 +336,18 @@ describe("the contact step", () => {
     expect(await email()).toBe("");
   });
 
+  it("lets who has begun another appointment meanwhile book that too", async () => {
+    const { answer, release } = heldAnswer(json({ id: "A-1", customer }));
+    const wizard = openWizard("/timendo/new/501/11", { answers: { appointments: answer } });
+    await wizard.toContact();
+    await wizard.book();
+    update(() => wizard.history.push("/timendo/new/501"));
+    release();
+    await expect.poll(() => wizard.store.getState().sharedTimendo.appointment.id).toBe("A-1");
+    await wizard.tap(areaTile);
+    await wizard.toContact();
+  });
+
   it("books no second appointment for who chooses again after the confirmation", async () => {
     const { answer, release } = heldAnswer(json({ id: "A-1", customer }));
     const wizard = openWizard("/timendo/new/501/11", { answers: { appointments: answer } });
