@@ -116,7 +116,7 @@ it("scrolls through a hundred products without laying the list out anew", async 
   expect(metrics.find(({ name }) => name === "LayoutCount")?.value).toBeLessThan(10);
 });
 
-it("loads zoom and dialogs only when they are needed", async () => {
+it("has dialogs there from the first load on, and the zoom only when it is needed", async () => {
   const build = new URL("../dist/web/", import.meta.url);
   const page = await readFile(new URL("index.html", build), "utf8");
   const scripts = (page.match(/assets\/[^"]+\.js/g) ?? []).map((file) =>
@@ -125,5 +125,5 @@ it("loads zoom and dialogs only when they are needed", async () => {
   const firstLoad = (await Promise.all(scripts)).join("\n");
 
   const marks = ["app-loading-indicator", "zoomimage", "showModal"];
-  expect(marks.filter((mark) => firstLoad.includes(mark))).toEqual(["app-loading-indicator"]);
+  expect(marks.filter((mark) => firstLoad.includes(mark))).toEqual(["app-loading-indicator", "showModal"]);
 });
