@@ -52,8 +52,6 @@ export function PaymentVoucher() {
         onVoucherRemove={(code) => dispatch(removeVoucher(code)).then(showStepError)}
       />
       <VoucherForm
-        // A field that is emptied from outside would keep its cross.
-        key={vouchers.length}
         formName="voucher"
         formRef={setForm}
         extraField={extraField}
