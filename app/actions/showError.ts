@@ -23,9 +23,9 @@ export function showError(titleCode?: string | null, message?: unknown) {
  */
 export function showErrorInTurn(titleCode?: string | null, message?: unknown) {
   const store = globalThis.reduxStore;
-  const { modal, locale } = store?.getState() ?? {};
-  if (!store || !locale || !modal?.open) return showError(titleCode, message);
+  if (!store?.getState().modal.open) return showError(titleCode, message);
 
+  const { modal, locale } = store.getState();
   const { title, markup } = wordsOf(locale, titleCode, message);
   if (modal.title === title && valueAt(modal.content, "props.html") === markup) return;
   const stopWaiting = store.subscribe(() => {
