@@ -9,7 +9,7 @@ import type {
   Thunk,
   WithData,
 } from "@core/store/action";
-import { type Failure, type Outcome, outcomeOf } from "./outcome";
+import { type Failure, namesField, type Outcome, outcomeOf } from "./outcome";
 
 /** An action that asks the back end. It resolves, also after a failure, when the store knows how that went. */
 export type RequestThunk<State, Answer = unknown> = Thunk<State, Promise<Outcome<Answer>>>;
@@ -204,7 +204,7 @@ async function outdatedBy(other?: Running): Promise<Outcome<never>> {
   return { state: "outdated", failure: (await other?.outcome)?.failure };
 }
 
-function needsDialog({ errors }: Failure, shownBy: ShownBy | undefined, hasLeft: boolean): boolean {
+function needsDialog(failure: Failure, shownBy: ShownBy | undefined, hasLeft: boolean): boolean {
   if (!shownBy || (hasLeft && shownBy !== "caller")) return true;
-  return shownBy === "form" && !errors.some(({ field, subject }) => field || subject);
+  return shownBy === "form" && !namesField(failure);
 }

@@ -43,6 +43,9 @@ export function readableFailure(reason: unknown, locale: Locale): Failure {
   };
 }
 
+/** Whether a form can show the failure beside what is wrong. */
+export const namesField = ({ errors }: Failure) => errors.some(({ field, subject }) => field || subject);
+
 function detailsOf(reason: unknown): object {
   if (reason === REST_TIMEOUT_ERROR) return { message: reason, unanswered: true };
   if (typeof reason === "string") return { message: reason };

@@ -1,6 +1,6 @@
 import { atHour, endOfDay } from "@core/dates/calendarSteps";
 import type { FieldValues } from "@core/forms/fieldState";
-import type { Outcome } from "@core/requests/outcome";
+import { namesField, type Outcome } from "@core/requests/outcome";
 import { useRouter } from "@core/router/RouterContext";
 import { useIsCurrent } from "@core/router/useIsCurrent";
 import type { AppointmentStore, HourRange } from "@core/timendo/types";
@@ -117,10 +117,8 @@ export function useMoves(timendo: TimendoState, ids: EntryIds) {
       const outcome = await dispatch(bookAppointment(selectedTime, groupId, interventionId, values));
       if (isToBeTold(outcome)) goTo("confirmation");
       else if (outcome.state === "done") void dispatch(openNotice(bookedNotice));
-      if (outcome.state !== "failed") return;
       // Somebody else may have taken the time, unless it is a field that is wrong.
-      const isAboutField = outcome.failure.errors.some(({ field, subject }) => field || subject);
-      if (!isAboutField) dispatch(renewDay(ids));
+      else if (outcome.state === "failed" && !namesField(outcome.failure)) dispatch(renewDay(ids));
     },
 
     initCancelation: () => goTo("cancellation"),
