@@ -100,6 +100,9 @@ async function expectWorkingShop(page: ShopPage, picture: string) {
     .first()
     .evaluate((image: HTMLImageElement) => image.decode());
   await page.picture(picture);
+  const icon = page.waitForResponse(/upscale=true/);
+  await page.getByRole("button", { name: "Menü" }).click();
+  expect(await (await icon).headerValue("content-type")).toContain("image/");
   expect(page.complaints).toEqual([]);
 
   await page.addScriptTag({ url: at("providers.localhost", "/captcha.js") });

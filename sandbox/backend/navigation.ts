@@ -15,7 +15,7 @@ export const navigation: Family = ({ v1 }) => {
   }));
 
   v1.get<MenuEntry>("/navigation/cms", (call) => {
-    const { country, query } = call;
+    const { country, origin, query } = call;
     if (query.id !== `${country}_mobile_corp_navigation_root`) {
       throw notFound(`menu ${query.id}`);
     }
@@ -28,7 +28,7 @@ export const navigation: Family = ({ v1 }) => {
           .map(({ title, url, picture }) => ({
             title: textFor(country, title),
             url,
-            icon: picture && `/media/i/dornvale/${picture}`,
+            icon: picture && `${origin}/media/i/dornvale/${picture}`,
           })),
       })),
     };
