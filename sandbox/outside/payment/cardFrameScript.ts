@@ -8,5 +8,6 @@ window.addEventListener("message", async ({ source, origin, data }) => {
   const body = new URLSearchParams({ number: String(new FormData(form).get("number")) });
   const response: CardAnswer = await (await fetch(location.href, { method: "POST", body })).json();
   form.querySelector("[role=alert]")?.replaceChildren(response.reason ?? "");
-  parent.postMessage({ type: "operation_response_event", response }, origin);
+  // The phone app's page lies in files, which have no origin to name.
+  parent.postMessage({ type: "operation_response_event", response }, origin === "null" ? "*" : origin);
 });
