@@ -1,4 +1,5 @@
-import { useCallback, useEffect, useRef } from "react";
+import { useIsMounted } from "@core/react/useIsMounted";
+import { useCallback } from "react";
 import { useRouter } from "./RouterContext";
 
 /**
@@ -8,12 +9,9 @@ import { useRouter } from "./RouterContext";
 export function useIsCurrent(): () => boolean {
   const { history, location } = useRouter();
   const { pathname } = location;
-  const isMounted = useRef(true);
-  useEffect(() => {
-    isMounted.current = true;
-    return () => {
-      isMounted.current = false;
-    };
-  }, []);
-  return useCallback(() => isMounted.current && history.location.pathname === pathname, [history, pathname]);
+  const isMounted = useIsMounted();
+  return useCallback(
+    () => isMounted.current && history.location.pathname === pathname,
+    [isMounted, history, pathname],
+  );
 }

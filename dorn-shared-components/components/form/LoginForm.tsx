@@ -1,4 +1,5 @@
 import type { FieldValues } from "@core/forms/fieldState";
+import { useIsMounted } from "@core/react/useIsMounted";
 import { showErrors } from "@shared/actions/errors";
 import { clearFormData } from "@shared/actions/forms";
 import { login } from "@shared/actions/login";
@@ -10,7 +11,7 @@ import { createForm, type FormViewProps } from "@shared/forms/createForm";
 import type { SharedDispatch, SharedState } from "@shared/reducers/reducers";
 import { ClassNamePrefix } from "@shared/utils/prefixedClassNames";
 import valdra from "@valdra/valdra";
-import { useContext, useEffect, useRef } from "react";
+import { useContext } from "react";
 import { useDispatch, useSelector } from "react-redux";
 import { FormField } from "./FormField";
 import { LoginHostContext } from "./LoginHostContext";
@@ -21,19 +22,13 @@ export function LoginForm({ formName, onLoggedIn }: { formName: string; onLogged
   const dispatch = useDispatch<SharedDispatch>();
   const host = useContext(LoginHostContext);
   const isLoading = useSelector(({ sharedAccount }: SharedState) => sharedAccount.loginLoading);
-  const isShown = useRef(false);
-  useEffect(() => {
-    isShown.current = true;
-    return () => {
-      isShown.current = false;
-    };
-  }, []);
+  const isMounted = useIsMounted();
 
   async function onSubmit({ email, password }: FieldValues) {
     const credentials = { username: String(email), password: String(password) };
     const { state, failure } = await dispatch(login(credentials, host));
     // The customer may have closed the dialog that holds the form.
-    if (state === "failed" && !isShown.current) {
+    if (state === "failed" && !isMounted.current) {
       dispatch(showErrors({ errors: failure.errors.map(({ message }) => ({ message })) }));
     }
     if (state !== "done") return;
