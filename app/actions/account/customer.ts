@@ -22,8 +22,8 @@ export function recognizeCustomer(username = ""): AppThunk<boolean> {
     if (!customer && isInCheckout()) return false;
 
     const isAnother = (holder: string | null) => Boolean(holder) && holder !== customer;
-    const isToken = !customer && Boolean(oAuthStorageHandler.getOauthTokenFromStorage());
-    const isOnDevice = isAnother(oAuthStorageHandler.getTokenOwner()) || isToken;
+    const hasUnknownOwner = !customer && Boolean(oAuthStorageHandler.getOauthTokenFromStorage());
+    const isOnDevice = isAnother(oAuthStorageHandler.getTokenOwner()) || hasUnknownOwner;
     const isOnPage = isAnother(account.customer) || (!customer && account.loggedIn);
     // Another tab may have put the next customer's data on the device.
     if (isOnDevice) clearDevice(getState());
