@@ -140,6 +140,10 @@ it("fits the frame of another page", async () => {
   await status.getByRole("link", { name: "Liefertermin auswählen" }).click();
   await status.getByRole("radio").last().click();
   await expect.poll(spareHeight).toBe(40);
+  await page.evaluate(() => history.back());
+  await status.getByRole("link", { name: "Liefertermin auswählen" }).click();
+  await status.getByRole("radio").last().waitFor();
+  await expect.poll(spareHeight).toBe(40);
   await status.getByRole("button", { name: "Termin auswählen" }).click();
   await status.getByRole("button", { name: "Termin bestätigen" }).click();
   await status.getByRole("button", { name: "Zurück zum Auftrag" }).click();

@@ -27,6 +27,7 @@ interface OfOrder {
 declare module "@core/store/action" {
   interface ActionData {
     REQUEST_ORDERSTATUS_SUCCESS: OrderStatusData;
+    REQUEST_DELIVERYAPPOINTMENT: OfOrder;
     REQUEST_DELIVERYAPPOINTMENT_SUCCESS: OfOrder & {
       proposalEntries: DeliveryProposal[];
       noMoreAppointments?: boolean;
@@ -68,6 +69,10 @@ const deliveryAppointmentData: Reducer<ByOrder<DeliveryAppointmentData>> = (stat
   return { ...state, [orderCode]: { proposals, requestCount, noMoreAppointments } };
 };
 
+/** Whose proposals were asked for last: the two flags of that request tell nothing about other orders. */
+const deliveryAppointmentOrder: Reducer<string> = (state = "", { type, data }) =>
+  type === actiontypes.REQUEST_DELIVERYAPPOINTMENT ? data.orderCode : state;
+
 const selectedAppointments: Reducer<ByOrder<number>> = (state = {}, { type, data }) => {
   if (type === actiontypes.SET_SELECTED_APPOINTMENT) return { ...state, [data.orderCode]: data.proposalIdx };
   return type === actiontypes.CLEAR_SELECTED_APPOINTMENT ? omit(state, [data.orderCode]) : state;
@@ -93,6 +98,7 @@ const fields = combineReducers({
   orderStatusLoading: loadingFactory("REQUEST_ORDERSTATUS"),
   orderStatusError: failedFactory("REQUEST_ORDERSTATUS"),
   deliveryAppointmentData,
+  deliveryAppointmentOrder,
   deliveryAppointmentLoading: loadingFactory("REQUEST_DELIVERYAPPOINTMENT"),
   deliveryAppointmentError: failedFactory("REQUEST_DELIVERYAPPOINTMENT"),
   selectedAppointments,

@@ -7,6 +7,12 @@ export const orderStatusDataSelector = ({ orderstatus }: State) => orderstatus.o
 export const deliveryAppointmentDataSelector = (state: State) =>
   ofCurrentOrder(state, state.orderstatus.deliveryAppointmentData);
 
+export const deliveryAppointmentLoadingSelector = (state: State) =>
+  isAskedFor(state) && state.orderstatus.deliveryAppointmentLoading;
+
+export const deliveryAppointmentErrorSelector = (state: State) =>
+  isAskedFor(state) && state.orderstatus.deliveryAppointmentError;
+
 export const deliveryAppointmentTimerSelector = (state: State) =>
   ofCurrentOrder(state, state.orderstatus.deliveryAppointmentTimer);
 
@@ -22,6 +28,9 @@ export function selectedAppointmentDataSelector(state: State) {
   const chosen = index === undefined ? undefined : deliveryAppointmentDataSelector(state)?.proposals[index];
   return ofCurrentOrder(state, state.orderstatus.bookedAppointments) ?? chosen;
 }
+
+const isAskedFor = (state: State) =>
+  state.orderstatus.deliveryAppointmentOrder === orderStatusDataSelector(state).orderCode;
 
 function ofCurrentOrder<Entry>(state: State, entries: Record<string, Entry>): Entry | undefined {
   const { orderCode } = orderStatusDataSelector(state);

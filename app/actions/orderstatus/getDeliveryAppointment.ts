@@ -7,6 +7,7 @@ import type { Purchase } from "@core/order/OrderStatusData";
 export function getDeliveryAppointment({ orderCode, lastname, purchaseType }: Purchase): AppRequest {
   return read({
     type: actiontypes.REQUEST_DELIVERYAPPOINTMENT,
+    data: { orderCode },
     async send({ config }) {
       const answer = await orderstatus(config).getDeliveryAppointment(orderCode, lastname, purchaseType);
       const { deliveryAppointmentProposalEntries: proposalEntries = [], noMoreAppointments } = answer;

@@ -7,7 +7,7 @@ import { useAppSelector } from "@app/store/hooks";
 import { useAppContext } from "@core/react/AppContext";
 import type { SeoRecord } from "@core/seo/types";
 import type { ReactNode } from "react";
-import { CONTENT_ID, useHeightMessage, usePaths } from "./hooks";
+import { CONTENT_ID, type HeightMoment, useHeightMessage, usePaths } from "./hooks";
 import { OrderStatusSubsidiary } from "./OrderStatusSubsidiary";
 import "./orderstatus.css";
 
@@ -16,7 +16,7 @@ interface PurchasePageProps extends Pick<SeoRecord, "bodyScope" | "bodyCode"> {
   loading?: boolean;
   buttons?: TitleBarButtons;
   /** When an embedding page is told the height. */
-  tellsHeight?: "shown" | "updated";
+  tellsHeight?: HeightMoment;
   /** Follows the store. */
   contact?: ReactNode;
   children: ReactNode;

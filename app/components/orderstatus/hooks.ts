@@ -36,12 +36,16 @@ export function useWasBooked(): boolean {
 const isLookedUp = (data: OrderStatusData): data is OrderStatusData & Purchase =>
   data.orderCode !== undefined && data.lastname !== undefined;
 
-/** Tells an embedding page how high its frame must be: after the screen's first drawing, or after every later one. */
-export function useHeightMessage(when: "shown" | "updated", offset?: number) {
+/** After a screen's first drawing, after every later one, or after all. */
+export type HeightMoment = "shown" | "updated" | "drawn";
+
+/** Tells an embedding page how high its frame must be. */
+export function useHeightMessage(when: HeightMoment, offset?: number) {
   const wasShown = useRef(false);
   useEffect(() => {
     const drawing = wasShown.current ? "updated" : "shown";
     wasShown.current = true;
-    if (drawing === when) sendHeightMessageToParent("orderStatusHeight", CONTENT_ID, offset);
+    if (when !== drawing && when !== "drawn") return;
+    sendHeightMessageToParent("orderStatusHeight", CONTENT_ID, offset);
   });
 }

@@ -6,6 +6,8 @@ import { OptionList } from "@app/components/OptionList";
 import type { RootState } from "@app/reducer/reducers";
 import {
   deliveryAppointmentDataSelector,
+  deliveryAppointmentErrorSelector,
+  deliveryAppointmentLoadingSelector,
   deliveryAppointmentTimerSelector,
   selectedAppointmentSelector,
   setAppointmentSuccessSelector,
@@ -35,9 +37,8 @@ export function OrderStatusAppointmentSelection() {
   const needsProposals = useAppSelector(needsProposalsSelector);
   const firstRequest = useLoad(purchase && needsProposals && !wasBooked && renewProposals(purchase, history));
   // The dialog of expired proposals asks too, and may have outlived the screen that began with them.
-  const { deliveryAppointmentLoading, deliveryAppointmentError } = useAppSelector(
-    (state) => state.orderstatus,
-  );
+  const deliveryAppointmentLoading = useAppSelector(deliveryAppointmentLoadingSelector);
+  const deliveryAppointmentError = useAppSelector(deliveryAppointmentErrorSelector);
   const proposals = useAppSelector(deliveryAppointmentDataSelector)?.proposals;
   if (!purchase) return <Redirect push to={inquiry} />;
   if (wasBooked) return <Redirect to={overview} />;
@@ -49,7 +50,8 @@ export function OrderStatusAppointmentSelection() {
       titleCode="orderstatus.deliveryAppointment.page.title"
       bodyScope="OrderStatusAppointmentSelection"
       loading={isLoading}
-      tellsHeight="updated"
+      // The frame keeps its height until there is something to fit.
+      tellsHeight={isLoading ? "updated" : "drawn"}
     >
       <div className="contentbox orderstatus-appointment">
         {!isLoading &&
@@ -67,7 +69,7 @@ export function OrderStatusAppointmentSelection() {
 function needsProposalsSelector(state: RootState): boolean {
   const timerExists = Boolean(deliveryAppointmentTimerSelector(state));
   const areStale = setAppointmentSuccessSelector(state) === false && !timerExists;
-  return areStale || !deliveryAppointmentDataSelector(state);
+  return areStale || deliveryAppointmentErrorSelector(state) || !deliveryAppointmentDataSelector(state);
 }
 
 function AppointmentList({ purchase }: { purchase: OrderStatusData & Purchase }) {

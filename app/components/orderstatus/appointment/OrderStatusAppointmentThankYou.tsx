@@ -2,7 +2,7 @@ import { Button } from "@app/components/common/Button";
 import { CartContact } from "@app/components/common/CartContact";
 import { Headline } from "@app/components/common/Headline";
 import Message from "@app/components/common/Message";
-import { selectedAppointmentDataSelector } from "@app/selectors/orderstatus";
+import { selectedAppointmentDataSelector, setAppointmentSuccessSelector } from "@app/selectors/orderstatus";
 import { useAppSelector } from "@app/store/hooks";
 import { redirectBack } from "@app/utils/historyutils";
 import { useAppContext } from "@core/react/AppContext";
@@ -19,9 +19,10 @@ export function OrderStatusAppointmentThankYou() {
   const { config, history } = useAppContext();
   const { inquiry, overview } = usePaths();
   const selectedAppointmentData = useAppSelector(selectedAppointmentDataSelector);
+  const isBooked = useAppSelector(setAppointmentSuccessSelector);
   // Every way back skips the steps of the booking.
   useWhenShown(() => history.redirectOnBrowserBack(overview));
-  if (!selectedAppointmentData) return <Redirect push to={inquiry} />;
+  if (!isBooked || !selectedAppointmentData) return <Redirect push to={inquiry} />;
 
   const onBack = () => redirectBack(history, overview);
   return (

@@ -10,6 +10,7 @@ import { afterEach, beforeEach, expect, it, vi } from "vitest";
 const OVERVIEW = "/auftragsstatus/overview";
 const SELECTION = "/auftragsstatus/appointment/selection";
 const BOOKING = "/auftragsstatus/appointment/booking";
+const THANKS = "/auftragsstatus/appointment/thankyou";
 const MORE = ".orderstatus-appointment__more";
 const CHOOSE = ".orderstatus-appointment .btn--outlined";
 const BOOK = ".orderstatus-appointment .btn--action";
@@ -227,11 +228,70 @@ it("tells a failed booking, lets it be sent again, and has new proposals afterwa
   expect(shop.sent.proposals).toHaveLength(2);
 });
 
+it("thanks for no date that was only chosen", async () => {
+  const shop = await openSelection();
+  await shop.press(CHOOSE);
+  await shop.press(BOOK);
+  await shop.appears(".orderstatus-appointmentthankyou");
+  shop.lookUp({ ...samplePurchase, orderCode: "K2" });
+  shop.go(SELECTION);
+  await shop.pick(4);
+  shop.go(THANKS);
+  expect([shop.path(), shop.texts(".orderstatus-appointment__slot")]).toEqual(["/auftragsstatus", []]);
+});
+
+it("asks anew after a failure, and leaves the list of another order alone", async () => {
+  const answers = [() => offer(7), () => offer(3), () => json({}, 502)];
+  const shop = await openSelection({ proposals: () => (answers.shift() ?? (() => offer(5)))() });
+  const { length: offered } = shop.texts(".optionlist li");
+  shop.lookUp({ ...samplePurchase, orderCode: "K2" });
+  shop.go(SELECTION);
+  await shop.press(MORE);
+  await shop.appears(".orderstatus-warning");
+
+  shop.lookUp(samplePurchase);
+  shop.go(OVERVIEW);
+  shop.go(SELECTION);
+  expect(shop.texts(".optionlist li")).toHaveLength(offered);
+  shop.lookUp({ ...samplePurchase, orderCode: "K2" });
+  shop.go(OVERVIEW);
+  shop.go(SELECTION);
+  await shop.appears(".optionlist li:nth-of-type(5)");
+  expect(shop.sent.proposals).toHaveLength(4);
+});
+
+it("shows the list while the request of another order hangs", async () => {
+  const hanging = heldBack(() => offer(2));
+  const answers = [() => offer(7), hanging];
+  const shop = await openSelection({ proposals: () => (answers.shift() ?? hanging)() });
+  shop.lookUp({ ...samplePurchase, orderCode: "K2" });
+  shop.go(OVERVIEW);
+  shop.go(SELECTION);
+  await vi.waitUntil(() => shop.sent.proposals.length === 2);
+  shop.lookUp(samplePurchase);
+  shop.go(OVERVIEW);
+  shop.go(SELECTION);
+  expect(shop.texts(".optionlist li")).toHaveLength(7);
+});
+
+it("lets proposals expire that came when the customer had left", async () => {
+  const late = heldBack(() => offer(7));
+  const shop = openOrderStatus(SELECTION, { purchase: samplePurchase, answers: { proposals: late } });
+  await vi.waitUntil(() => shop.sent.proposals.length);
+  shop.go(OVERVIEW);
+  late.release();
+  await vi.waitUntil(() => shop.store.getState().orderstatus.deliveryAppointmentData.K1);
+  shop.go(SELECTION);
+  await shop.appears(".optionlist li");
+  pass(120);
+  await shop.appears(RESTART);
+});
+
 it.each([
   ["/orderHeaderlessStatus/appointment/selection", undefined, "/orderHeaderlessStatus"],
   [BOOKING, undefined, "/auftragsstatus"],
   [BOOKING, samplePurchase, SELECTION],
-  ["/auftragsstatus/appointment/thankyou", samplePurchase, "/auftragsstatus"],
+  [THANKS, samplePurchase, "/auftragsstatus"],
 ])("leads from %s to the step that is missing", (address, purchase, target) => {
   expect(openOrderStatus(address, { purchase }).path()).toBe(target);
 });

@@ -27,7 +27,7 @@ export function askForProposals(purchase: Purchase, history: EnhancedHistory): A
     const currentTimerId = () => getState().orderstatus.deliveryAppointmentTimer[orderCode];
     const hasProposals = orderCode in getState().orderstatus.deliveryAppointmentData;
 
-    if (hasProposals && !currentTimerId() && isAtStep("selection", purchase, getState(), history)) {
+    if (hasProposals && !currentTimerId()) {
       const timerId = setTimeout(() => {
         // A logout forgets the timer without stopping it.
         if (currentTimerId() === timerId) dispatch(expire(purchase, history));
