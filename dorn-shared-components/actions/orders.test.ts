@@ -119,6 +119,11 @@ it("hands on the two values of a lookup, and keeps them out of the list of loade
   expect(vokCore.Cache.getSiteCacheUrls().join()).not.toContain("Neil");
 });
 
+it("takes an empty answer to a lookup for a failure", async () => {
+  answerRequests(() => json({ orders: [] }));
+  expect((await startedStore().dispatch(getOrderStatus("K1", "Muster"))).state).toBe("failed");
+});
+
 it.each([
   [
     "a file",

@@ -78,11 +78,11 @@ export function getOrderPdf(code: string): SharedRequest<Blob> {
 export function getOrderStatus(orderCode: string, lastname: string): SharedRequest<OrderStatusData> {
   return read({
     type: actionTypes.SHARED_GET_ORDERSTATUS,
-    send: async ({ config }) => ({
-      orderCode,
-      lastname,
-      ...(await orderstatus(config).getOrderStatus(orderCode, lastname)),
-    }),
+    async send({ config }) {
+      const answer = await orderstatus(config).getOrderStatus(orderCode, lastname);
+      if (!answer?.customerName && !answer?.orders?.length) throw new Error("The answer holds no purchase.");
+      return { orderCode, lastname, ...answer };
+    },
   });
 }
 

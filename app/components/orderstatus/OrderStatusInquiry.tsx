@@ -9,7 +9,7 @@ import { Footer } from "@app/components/footer/Footer";
 import { TitleBarContainer } from "@app/components/page/TitleBarContainer";
 import { usePageView } from "@app/components/page/usePageView";
 import { useAppDispatch } from "@app/store/hooks";
-import { redirectTo } from "@app/utils/historyutils";
+import { redirectTo, replaceUrl } from "@app/utils/historyutils";
 import { environment } from "@core/environment";
 import type { FormInstance } from "@core/forms/formInstance";
 import type { OrderStatusData, OrderStatusLookup } from "@core/order/OrderStatusData";
@@ -98,11 +98,11 @@ function useLookup() {
   async function lookUp(lookup: OrderStatusLookup) {
     const { state, answer } = await run(lookup);
     if (state === "outdated" || !isCurrent()) return;
-    if (!isFound(answer)) return dispatch(showNotAvailable(locale));
 
-    // A deep link that stayed in the history would send whoever comes back straight on again.
+    // A deep link that stayed in the history would ask again whenever the customer comes back.
     const { pathname, search, hash } = history.location;
-    if (hash) history.replace(pathname + search);
+    if (hash) replaceUrl(history, pathname + search, true);
+    if (!isFound(answer)) return dispatch(showNotAvailable(locale));
     redirectTo(history, overview);
   }
 

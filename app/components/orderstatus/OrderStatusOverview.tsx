@@ -5,6 +5,8 @@ import { useAppContext } from "@core/react/AppContext";
 import { useWhenShown } from "@core/react/useWhenShown";
 import { Link } from "@core/router/Link";
 import { Redirect } from "@core/router/Redirect";
+import { clearErrors } from "@shared/actions/errors";
+import { useState } from "react";
 import { usePaths, usePurchase } from "./hooks";
 import { OrderStatusOrders } from "./OrderStatusOrders";
 import { PurchasePage } from "./PurchasePage";
@@ -15,9 +17,9 @@ import "./OrderStatusOverview.css";
 export function OrderStatusOverview() {
   const paths = usePaths();
   const purchase = usePurchase();
-  const hasAccountLookupFailed = useAppSelector(
-    ({ sharedOrderStatus }) => sharedOrderStatus.orderStatusError !== null,
-  );
+  const accountLookupError = useAppSelector(({ sharedOrderStatus }) => sharedOrderStatus.orderStatusError);
+  // It is forgotten as soon as it is told, while this screen still leads on.
+  const [hasAccountLookupFailed] = useState(accountLookupError !== null);
   if (!purchase) return hasAccountLookupFailed ? <NotAvailable /> : <Redirect push to={paths.inquiry} />;
 
   const { orderCode, lastname, referenceNumber, customerName, orders } = purchase;
@@ -59,6 +61,9 @@ export function OrderStatusOverview() {
 function NotAvailable() {
   const { locale } = useAppContext();
   const dispatch = useAppDispatch();
-  useWhenShown(() => dispatch(showNotAvailable(locale)));
+  useWhenShown(() => {
+    dispatch(showNotAvailable(locale));
+    dispatch(clearErrors());
+  });
   return <Redirect to={usePaths().inquiry} />;
 }

@@ -1,3 +1,4 @@
+import { actiontypes } from "@app/actiontypes";
 import { configureStore } from "@app/store/configureStore";
 import { accepted } from "@app/testing/basketShop";
 import { openOrderStatus, samplePurchase } from "@app/testing/orderStatusShop";
@@ -68,6 +69,16 @@ describe("a deep link", () => {
     update(shop.history.back);
     expect(createPath(shop.history.location)).toBe("/auftragsstatus");
     expect(shop.sent.lookup).toEqual([{ orderCode: "12", lastname: "Muster" }]);
+  });
+
+  it("asks once, also when it finds nothing", async () => {
+    const address = `/orderHeaderlessStatus${linkTo({ orderCode: 12, lastname: "Muster" })}`;
+    const shop = openOrderStatus(address, { answers: { lookup: () => json({ success: false }) } });
+    await shop.appears("dialog");
+    shop.go("/cart");
+    update(shop.history.back);
+    expect(createPath(shop.history.location)).toBe("/orderHeaderlessStatus");
+    expect(shop.store.getState().orderstatus.orderStatusLoading).toBe(false);
   });
 
   it("with one value only fills its field", () => {
@@ -217,5 +228,8 @@ describe("the overview", () => {
 
     update(() => shop.history.back());
     await expect.poll(shop.path).toBe("/account");
+    shop.store.dispatch({ type: actiontypes.CLOSE_MODAL });
+    shop.go("/orderstatus/overview");
+    expect([shop.path(), shop.store.getState().modal.open]).toEqual(["/auftragsstatus", false]);
   });
 });
