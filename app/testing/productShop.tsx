@@ -26,7 +26,7 @@ const settings: SettingsSection = {
   cms: { service: { payment: "pay", reservable: "productdetail-service-reserveandcollect", payonline: "" } },
 };
 
-const features = ["checkout", "wishlist", "reservation", "configurator", "tracking"];
+const features = ["checkout", "wishlist", "reservation", "configurator", "dudezIvozu", "tracking"];
 
 /** The back end's answer for a product at /p/sofa-<code>. */
 export function productAnswer(code: string, fields?: Partial<ProductRecord>, more?: Partial<ProductAnswer>) {

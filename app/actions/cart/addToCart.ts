@@ -11,6 +11,7 @@ import type { Basket } from "@core/basket/Basket";
 import { findEntry } from "@core/basket/entries";
 import type { EnhancedHistory } from "@core/history/types";
 import type { ProductRecord } from "@core/product/types";
+import type { Outcome } from "@core/requests/outcome";
 import { parseQuery } from "@core/urls/query";
 import { askForBrandTerms, hasBrandTerms } from "./brandTerms";
 
@@ -24,17 +25,20 @@ export interface CartAddition {
 
 /**
  * Puts a product into the cart and, unless told otherwise, shows in a dialog how that went. Where the brand's
- * terms come first, their dialog takes over, and for the caller the request is outdated.
+ * terms come first, their dialog takes over, and for the caller the request is outdated; `onEnded` hears how the
+ * adding itself has ended, if the terms are accepted.
  */
 export function addToCart(
   addition: CartAddition,
   notificationType: string,
   showDialog = true,
   history?: EnhancedHistory,
+  onEnded?: (outcome: Outcome) => void,
 ): AppRequest<Basket> {
   return async (dispatch, getState) => {
     async function add() {
       const outcome = await dispatch(sendToCart(addition, showDialog));
+      onEnded?.(outcome);
       if (outcome.answer && showDialog)
         dispatch(confirm(addition, outcome.answer, notificationType, history));
       return outcome;

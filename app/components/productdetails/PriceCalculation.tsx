@@ -58,17 +58,18 @@ function PriceCalculationView({
   const dispatch = useAppDispatch();
   const amount = textOf(fields.neededAmount.value);
   const [keys, setKeys] = useState(0);
+  const clearError = useCallback(() => form.current?.setFieldState("neededAmount", { error: null }), [form]);
 
   // Follows the text and not only the keys, for an area can also be pasted.
   // biome-ignore lint/correctness/useExhaustiveDependencies(keys): any key asks again, as after a lost answer
   useEffect(() => {
     if (!amount) return void dispatch(clearCalculatedUnitBasedData());
     const pause = setTimeout(() => {
-      form.current?.setFieldState("neededAmount", { error: null });
+      clearError();
       dispatch(calculateUnitBasedData(productCode, amount));
     }, TYPING_PAUSE);
     return () => clearTimeout(pause);
-  }, [productCode, amount, keys, form, dispatch]);
+  }, [productCode, amount, keys, clearError, dispatch]);
 
   function onAmountNeededInputKeyUp({ key }: KeyboardEvent) {
     // It only brings the focus here.
@@ -91,6 +92,7 @@ function PriceCalculationView({
         field={{ ...fields.neededAmount, maxLength: 4 }}
         onKeyPress={onAmountNeededInputKeyPress}
         onKeyUp={onAmountNeededInputKeyUp}
+        onClear={clearError}
       />
       <Packages productCode={productCode} amount={amount} />
     </form>

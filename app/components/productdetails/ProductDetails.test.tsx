@@ -1,3 +1,5 @@
+import { closeModal } from "@app/actions/modal";
+import { getProduct } from "@app/actions/product/getProduct";
 import { accepted, dialogShows, lost, openDialog, refused } from "@app/testing/basketShop";
 import { watchLocation } from "@app/testing/paymentProviders";
 import { heldBack, openProductShop, productAnswer } from "@app/testing/productShop";
@@ -226,6 +228,35 @@ describe("a product that is priced by area", () => {
     await shop.showsPackages(5);
     expect(shop.find(".localizable-field.invalid")).toBeNull();
   });
+
+  it("takes the failure along with the text that is cleared", async () => {
+    const shop = await openTiles({ "product/calculateunitbaseddata/1/12": () => refused("Not now") });
+    fill(shop.field, "12");
+    await expect.poll(() => shop.find(".form-errors")?.textContent).toBe("Not now");
+    await shop.press(".pricecalculation .input--clear");
+    await expect.poll(() => shop.find(".localizable-field.invalid")).toBeNull();
+  });
+
+  it("works the area out anew by the cart button when its result was lost, or went with another product", async () => {
+    const answer = vi.fn<() => Response | Promise<Response>>(packages(5)).mockImplementationOnce(lost);
+    const shop = await openTiles({
+      "product/calculateunitbaseddata/1/12": answer,
+      "product/2": productAnswer("2"),
+    });
+    fill(shop.field, "12");
+    await expect.poll(() => shop.find(".localizable-field.invalid")).not.toBeNull();
+    await shop.press(".btn--cart");
+    await shop.showsPackages(5);
+    expect(shop.find(".localizable-field.invalid")).toBeNull();
+
+    update(() => void shop.store.dispatch(getProduct("2")));
+    await shop.showsPackages(0);
+    await shop.press(".btn--cart");
+    await shop.showsPackages(5);
+    expect(shop.sentTo(CART)).toEqual([]);
+    await shop.press(".btn--cart");
+    await expect.poll(() => shop.sentTo(CART)).toEqual([{ productCode: "1", quantity: 12.5 }]);
+  });
 });
 
 describe("the configurator", () => {
@@ -255,6 +286,32 @@ describe("the configurator", () => {
     await shop.press(".btn--cart");
     await expect.poll(() => shop.sentTo(CART)).toHaveLength(2);
     expect(shop.sentTo(CART)[1]).toEqual({ productCode: "1", quantity: 1, ...again });
+  });
+
+  it("keeps what was configured while the brand's terms are closed or its sending gets no answer", async () => {
+    const answer = vi
+      .fn<() => Response | Promise<Response>>(accepted)
+      .mockImplementationOnce(lost)
+      .mockImplementationOnce(() => refused("Not that wide"));
+    const shop = await openProductShop("/products/configurationFinished/1?action=addToCart&configId=C1", {
+      "product/1": productAnswer("1", { configurable: true, brandVideoShown: true }),
+      [CART]: answer,
+    });
+    const terms = () => openDialog()?.querySelector<HTMLElement>(".dudez-ivozu__terms");
+    await expect.poll(terms).toBeTruthy();
+    update(() => void shop.store.dispatch(closeModal()));
+
+    for (const count of [1, 2, 3]) {
+      await shop.press(".btn--cart");
+      await expect.poll(terms).toBeTruthy();
+      update(() => terms()?.querySelector("input")?.click());
+      update(() => terms()?.querySelector("button")?.click());
+      await expect.poll(() => shop.sentTo(CART)).toHaveLength(count);
+      await expect.poll(() => shop.store.getState().cart.addToCartLoading).toBe(false);
+    }
+    const plain = { productCode: "1", quantity: 1 };
+    const configured = { ...plain, configuredId: "C1" };
+    expect(shop.sentTo(CART)).toEqual([configured, configured, plain]);
   });
 
   it.each([

@@ -1,4 +1,5 @@
 import { addToCart, type CartAddition } from "@app/actions/cart/addToCart";
+import { calculateUnitBasedData } from "@app/actions/product/calculateUnitBasedData";
 import { addToReservation } from "@app/actions/reservation/reservationCart";
 import { addToWishlist } from "@app/actions/wishlist/wishlist";
 import type { RootState } from "@app/reducer/reducers";
@@ -10,6 +11,7 @@ import type { FieldValues } from "@core/forms/fieldState";
 import type { FormInstance } from "@core/forms/formInstance";
 import type { ProductRecord, UnitBasedData } from "@core/product/types";
 import { useAppContext } from "@core/react/AppContext";
+import type { Outcome } from "@core/requests/outcome";
 import type { Location } from "history";
 import { type ChangeEvent, useRef, useState } from "react";
 import { useStore } from "react-redux";
@@ -31,25 +33,35 @@ export function useProductActions(product: ProductRecord | undefined, location: 
     return Math.min(chosenQuantity, largest);
   }
 
-  const unanswered = useRef<CartAddition>(undefined);
-  async function putIntoCart(addition: CartAddition) {
-    const { failure } = await dispatch(addToCart(addition, "addtocart", true, history));
-    unanswered.current = failure?.unanswered ? addition : undefined;
+  const unfinished = useRef<CartAddition>(undefined);
+  function putIntoCart(addition: CartAddition) {
+    unfinished.current = addition;
+    function onEnded({ failure }: Outcome) {
+      if (!failure?.unanswered && unfinished.current === addition) unfinished.current = undefined;
+    }
+    void dispatch(addToCart(addition, "addtocart", true, history, onEnded));
   }
 
-  /** Who is told to try again means the piece that they have configured, not the plain one. */
+  /** Who tries again, or opens the brand's terms again, means the piece that they have configured. */
   const lostConfigurationOf = ({ code }: ProductRecord) =>
-    unanswered.current?.product.code === code ? unanswered.current.configuredId : undefined;
+    unfinished.current?.product.code === code ? unfinished.current.configuredId : undefined;
 
   const configurator = useConfigurator(product, location, (configured, configuredId) =>
     putIntoCart({ product: configured, quantity: quantityOf(configured), configuredId }),
   );
 
-  /** Books only what has been worked out for this product and for the area that stands in the field. */
+  /**
+   * Books only what has been worked out for this product and for the area that stands in the field. Where that was
+   * lost, it is worked out anew, for the customer to see before they book it.
+   */
   function withCalculation({ code }: ProductRecord, book: (calculation: UnitBasedData) => void) {
     function onPriceCalculationSubmit({ neededAmount }: FieldValues) {
-      const calculation = calculationSelector(store.getState(), code, String(neededAmount));
-      if (calculation?.productUnitBasedAmount) book(calculation);
+      const area = String(neededAmount);
+      const calculation = calculationSelector(store.getState(), code, area);
+      if (calculation?.productUnitBasedAmount) return book(calculation);
+      if (calculation || store.getState().product.calculatedUnitBasedDataLoading) return;
+      priceCalculationForm.current?.setFieldState("neededAmount", { error: null });
+      void dispatch(calculateUnitBasedData(code, area));
     }
     priceCalculationForm.current?.onSubmit(null, onPriceCalculationSubmit);
   }
