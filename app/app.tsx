@@ -4,7 +4,7 @@ import "@core/device/overscrollBounce";
 import { attempt } from "@core/attempt";
 import { Cache } from "@core/Cache";
 import type { Config, ConfigurationTable } from "@core/configuration/configuration";
-import { loadModule } from "@core/loadModule";
+import { loadInBackground } from "@core/loadModule";
 import type { RequestResult } from "@core/transport/types";
 import { getAppData, initPreloadedStates } from "@shared/actions/appData";
 import { initConfig } from "@shared/actions/config";
@@ -145,7 +145,7 @@ function startTracking(config: Config) {
 /** The customer can change the permission in the phone's settings while the shop waits in the background. */
 function followPushPermission(store: ShopStore) {
   const followPermission = async () => {
-    const push = await loadModule(() => import("./actions/push/pushNotifications"));
+    const push = await loadInBackground(() => import("./actions/push/pushNotifications"));
     if (push) await store.dispatch(push.followPermission());
   };
   document.addEventListener("resume", followPermission);

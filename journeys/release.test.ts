@@ -19,6 +19,15 @@ async function release(page: ShopPage) {
   return () => reloads;
 }
 
+/** Counts the pages that the browser asks for from now on. */
+function watchPages(page: ShopPage) {
+  let pages = 0;
+  page.on("request", (request) => {
+    if (request.isNavigationRequest() && request.frame() === page.mainFrame()) pages += 1;
+  });
+  return () => pages;
+}
+
 const sendings = (page: ShopPage, path: string) => {
   const sent: string[] = [];
   page.on("request", (request) => {
@@ -38,15 +47,34 @@ it("confirms and asks in a page that was open before a release", async () => {
   expect([reloads(), added.length]).toEqual([0, 1]);
 });
 
-it("reloads a page once that lacks the baskets after a login, and sends nothing twice", async () => {
+it("goes on after a login without its baskets, and reloads once for the cart that the customer opens", async () => {
   const page = await open(at("localhost", "/account"));
   await page.getByLabel(/^Passwort ?\*/).waitFor();
   const logins = sendings(page, "/account/login");
   const reloads = await release(page);
   // She has left something in her cart.
   await logIn(page, "eva");
+  await page.getByRole("link", { name: "Abmelden" }).waitFor();
+  expect(reloads()).toBe(0);
+  await page.locator("#button-header-cart").click();
   await expect.poll(countOn(page, "cart")).toBe("1");
   expect([reloads(), logins.length]).toEqual([1, 1]);
+});
+
+it("keeps what a customer types when a file is missing that nobody has asked for", async () => {
+  const page = await open(at("localhost", "/version.json"));
+  let asked = 0;
+  await page.route("**/assets/CountryInfoboxModal-*.js", (route) => {
+    asked += 1;
+    return route.fulfill({ status: 404 });
+  });
+  const pages = watchPages(page);
+  await page.goto(at("localhost", "/newsletter"));
+  const email = page.getByRole("textbox", { name: /^E-Mail/ });
+  await email.fill("nora@example.org");
+  await expect.poll(() => asked).toBe(1);
+  await page.waitForLoadState("networkidle");
+  expect([await email.inputValue(), pages()]).toEqual(["nora@example.org", 1]);
 });
 
 it.each([
@@ -54,17 +82,14 @@ it.each([
   ["for good", 9],
 ])("starts anew, and no more than once, when the shop's script is missing %s", async (_, pagesWithout) => {
   const page = await open(at("localhost", "/version.json"));
-  let pages = 0;
-  page.on("request", (request) => {
-    if (request.isNavigationRequest() && request.frame() === page.mainFrame()) pages += 1;
-  });
+  const pages = watchPages(page);
   await page.route("**/assets/shop-*.js", (route) =>
-    pages > pagesWithout ? route.continue() : route.fulfill({ status: 404 }),
+    pages() > pagesWithout ? route.continue() : route.fulfill({ status: 404 }),
   );
   await page.goto(at("localhost"));
-  await expect.poll(() => pages).toBe(2);
+  await expect.poll(pages).toBe(2);
   await page.waitForLoadState("networkidle");
-  expect([pages, await page.locator(".footer").count()]).toEqual([2, pagesWithout === 1 ? 1 : 0]);
+  expect([pages(), await page.locator(".footer").count()]).toEqual([2, pagesWithout === 1 ? 1 : 0]);
 });
 
 it("tells of a connection that is lost right after the start", async () => {

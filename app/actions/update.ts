@@ -3,7 +3,7 @@ import { actiontypes } from "@app/actiontypes";
 import type { AppThunk } from "@app/reducer/reducers";
 import type { Config } from "@core/configuration/configuration";
 import { environment } from "@core/environment";
-import { loadModule } from "@core/loadModule";
+import { loadInBackground } from "@core/loadModule";
 import { storage } from "@core/storage/storage";
 
 /** Looks for a newer phone app; the dialog host offers the one that lands in the store. */
@@ -14,7 +14,7 @@ export function checkUpdate(): AppThunk<Promise<void>> {
 
     // The web shop's first load does without it.
     const send = async () =>
-      (await loadModule(() => import("./findNewerVersion")))?.findNewerVersion(config) ?? null;
+      (await loadInBackground(() => import("./findNewerVersion")))?.findNewerVersion(config) ?? null;
     await dispatch(read({ type: actiontypes.UPDATE_CHECK, send }));
   };
 }

@@ -1,6 +1,6 @@
 import { closeModal, openModal } from "@app/actions/modal";
 import type { ShopStore } from "@app/store/configureStore";
-import { loadModule } from "@core/loadModule";
+import { loadInBackground } from "@core/loadModule";
 import { createElement } from "react";
 
 const CHECK_INTERVAL = 300_000;
@@ -36,8 +36,8 @@ export function tryAppRestart(): void {
 
 /** The customer can only restart: the running content no longer fits the installed one. */
 export async function dispatchUpdateModal(store: ShopStore, onApply: () => void): Promise<void> {
-  const body = await loadModule(() => import("@app/components/modal/CodePushUpdate"));
-  if (!body) return;
+  const body = await loadInBackground(() => import("@app/components/modal/CodePushUpdate"));
+  if (!body) return tryAppRestart();
   const { locale } = store.getState();
   store.dispatch(
     openModal({

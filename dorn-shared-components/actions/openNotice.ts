@@ -1,4 +1,4 @@
-import { loadModule } from "@core/loadModule";
+import { loadInBackground } from "@core/loadModule";
 import type { Notice } from "@core/requests/createRequests";
 import type { SharedThunk } from "@shared/reducers/reducers";
 import { createElement } from "react";
@@ -8,7 +8,7 @@ import { openModal } from "./modal";
 export function openNotice({ title, text }: Notice): SharedThunk<Promise<void>> {
   return async (dispatch) => {
     // biome-ignore lint/style/noRestrictedImports: a dialog's body is loaded by the action that opens it.
-    const message = await loadModule(() => import("@shared/components/text/Message"));
+    const message = await loadInBackground(() => import("@shared/components/text/Message"));
     if (!message) return;
     const block = (code: string, className: string) =>
       createElement(message.default, { code, className, tagName: "div" });

@@ -1,4 +1,4 @@
-import { loadModule } from "@core/loadModule";
+import { loadInBackground } from "@core/loadModule";
 import { createRequests, type RequestThunk } from "@core/requests/createRequests";
 import type { SharedState } from "@shared/reducers/reducers";
 import { showErrors } from "./errors";
@@ -11,7 +11,7 @@ export const { read, readCached, write, outdate } = createRequests<SharedState>(
     // The list leaves out what names a field, and here no form shows it.
     showErrors({ errors: errors.map(({ field: _field, ...error }) => error) }),
   (notice) => (dispatch) =>
-    void loadModule(() => import("./openNotice")).then(
+    void loadInBackground(() => import("./openNotice")).then(
       (module) => module && dispatch(module.openNotice(notice)),
     ),
 );

@@ -4,7 +4,7 @@ import { accountSession } from "@app/api/accountSession";
 import type { AppThunk, RootState } from "@app/reducer/reducers";
 import type { CurrentUser } from "@core/account/types";
 import { environment } from "@core/environment";
-import { loadModule } from "@core/loadModule";
+import { loadInBackground } from "@core/loadModule";
 import { actionTypes } from "@shared/actionTypes";
 import { extractDataFromUser } from "@shared/utils/extractDataFromUser";
 import { forgetCustomer, recognizeCustomer } from "./customer";
@@ -38,7 +38,7 @@ export function getCurrentUser(): AppRequest<CurrentUser> {
 export function reloadCustomerData(): AppThunk<Promise<void>> {
   return async (dispatch) => {
     // The start may log a customer out, but the first page does not pay for the baskets.
-    const baskets = await loadModule(() => import("@app/actions/basket/reloadBaskets"));
+    const baskets = await loadInBackground(() => import("@app/actions/basket/reloadBaskets"));
     if (baskets) dispatch(baskets.reloadBaskets());
     void dispatch(getCurrentUser());
   };
@@ -56,6 +56,6 @@ export function dropCustomer(): AppThunk<Promise<void>> {
 async function loginOfLinkedCard({ bonusCardLoginData }: CurrentUser) {
   const { bonuscardNumber: tfNr, bonuscardLastname: lastname } = bonusCardLoginData ?? {};
   if (!environment().isNative || !tfNr || !lastname) return undefined;
-  const card = await loadModule(() => import("@app/actions/tarifo/loginTarifo"));
+  const card = await loadInBackground(() => import("@app/actions/tarifo/loginTarifo"));
   return card?.loginTarifo({ tfNr, lastname });
 }

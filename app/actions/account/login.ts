@@ -2,7 +2,7 @@ import { type AppRequest, write } from "@app/actions/requests";
 import { actiontypes } from "@app/actiontypes";
 import { account } from "@app/api/account";
 import type { AppDispatch, AppThunk } from "@app/reducer/reducers";
-import { loadModule } from "@core/loadModule";
+import { loadInBackground } from "@core/loadModule";
 import { logInBeforeTabs } from "@core/tabLocks";
 import type { LoginHost } from "@shared/actions/login";
 import { storeUserToken } from "@shared/actions/userToken";
@@ -62,7 +62,7 @@ function welcomeCustomer(username: string): AppThunk {
 function startPushMessages(): AppThunk<Promise<void>> {
   return async (dispatch, getState) => {
     if (!getState().config.supports("pushNotifications")) return;
-    const push = await loadModule(() => import("@app/actions/push/pushNotifications"));
+    const push = await loadInBackground(() => import("@app/actions/push/pushNotifications"));
     if (push) dispatch(push.initPushNotificationsAction());
   };
 }

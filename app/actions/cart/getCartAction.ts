@@ -7,7 +7,7 @@ import type { AppThunk } from "@app/reducer/reducers";
 import { createCartObject } from "@app/utils/convertBaskets";
 import type { Basket, CartContent } from "@core/basket/Basket";
 import { getCartEntriesWithoutSelectedStore } from "@core/basket/entries";
-import { loadModule } from "@core/loadModule";
+import { loadInBackground } from "@core/loadModule";
 import { createElement } from "react";
 
 /** Loads the cart, and tells the customer when the back end has replaced it, as it may at a login. */
@@ -35,7 +35,7 @@ function replaces(loaded: Basket, held: CartContent): boolean {
 
 async function cartChangedNotice(loaded: Basket): Promise<AppThunk | undefined> {
   // biome-ignore lint/style/noRestrictedImports: the body of the dialog that this action opens
-  const body = await loadModule(() => import("@app/components/cart/CheckCartStateModal"));
+  const body = await loadInBackground(() => import("@app/components/cart/CheckCartStateModal"));
   if (!body) return undefined;
   const lacksStore = getCartEntriesWithoutSelectedStore(loaded).length > 0;
   const messageCode = lacksStore ? "subsidiary.missing.info.text" : "cart.entries.merged.text";

@@ -1,4 +1,5 @@
 import { useAppSelector } from "@app/store/hooks";
+import { loadInBackground } from "@core/loadModule";
 import { useNewRecord } from "@core/react/useNewRecord";
 import { useOnDemand } from "@core/react/useOnDemand";
 import { useState } from "react";
@@ -7,7 +8,7 @@ import { useState } from "react";
 export function CheckUpdateModal() {
   const { loading, newVersion } = useAppSelector(({ update }) => update);
   const [visible, setVisible] = useState(false);
-  const dialog = useOnDemand(() => import("./UpdateDialog"), visible);
+  const dialog = useOnDemand(() => import("./UpdateDialog"), visible && newVersion, loadInBackground);
 
   useNewRecord(loading, () => {
     if (!loading && newVersion?.url) setVisible(true);

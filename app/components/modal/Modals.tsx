@@ -2,6 +2,7 @@ import { closeModal } from "@app/actions/modal";
 import { sharedModalVisibilitySelector } from "@app/selectors/sharedModal";
 import { useAppDispatch, useAppSelector } from "@app/store/hooks";
 import { environment } from "@core/environment";
+import { loadInBackground } from "@core/loadModule";
 import { useAppContext } from "@core/react/AppContext";
 import { keyOf } from "@core/react/keyOf";
 import { useOnDemand } from "@core/react/useOnDemand";
@@ -14,7 +15,7 @@ import { Modal } from "./Modal";
  * connection, and of what a customer has just done.
  */
 export function Modals() {
-  const { config } = useAppContext();
+  const { config, history } = useAppContext();
   const { isNative, isSSR } = environment();
   const dispatch = useAppDispatch();
   const modal = useAppSelector((state) => state.modal);
@@ -22,7 +23,11 @@ export function Modals() {
   const sharedModalVisible = useAppSelector(sharedModalVisibilitySelector);
 
   const shared = useOnDemand(() => import("./SharedModals"), sharedModalVisible);
-  const infobox = useOnDemand(() => import("./CountryInfoboxModal"), !isNative && !isSSR);
+  const infobox = useOnDemand(
+    () => import("./CountryInfoboxModal"),
+    !isNative && !isSSR && history.location.key,
+    loadInBackground,
+  );
 
   return (
     <>

@@ -1,3 +1,4 @@
+import { loadInBackground } from "@core/loadModule";
 import { useOnDemand } from "@core/react/useOnDemand";
 import type { RatingStars } from "@shared/components/ratings/RatingStars";
 import type { ComponentProps } from "react";
@@ -24,7 +25,7 @@ export const loadRatingStars = () =>
   });
 
 function LoadedStars(stars: Stars) {
-  const loaded = useOnDemand(loadRatingStars, !known);
+  const loaded = useOnDemand(loadRatingStars, !known, loadInBackground);
   const module = known ?? loaded;
   return module && <module.RatingStars {...stars} />;
 }
