@@ -23,6 +23,28 @@ export function closeModal() {
   return { type: actiontypes.CLOSE_MODAL };
 }
 
+/** Shows what nobody has asked for: after the dialog that is open, and not in its place. */
+export function openModalInTurn(request: ModalRequest): AppThunk {
+  return (dispatch, getState) => {
+    if (getState().modal.open) afterOpenDialog(() => dispatch(openModalInTurn(request)));
+    else dispatch(openModal(request));
+  };
+}
+
+/**
+ * For what must not take the place of a dialog that is being read: calls back when it has been closed. By then the
+ * next one may be open.
+ */
+export function afterOpenDialog(next: () => void): void {
+  const store = globalThis.reduxStore;
+  const stopWaiting = store?.subscribe(() => {
+    if (store.getState().modal.open) return;
+    stopWaiting?.();
+    // Whoever has closed the dialog may open the next one at once.
+    queueMicrotask(next);
+  });
+}
+
 /** The dialog makes way when a customer opens one of the products that it proposes. */
 export function closeAddToCartModal(): AppThunk {
   return (dispatch, getState) => {

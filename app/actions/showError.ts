@@ -1,4 +1,5 @@
 import { showErrorMessage } from "@app/actions/errorActions";
+import { afterOpenDialog } from "@app/actions/modal";
 import { environment } from "@core/environment";
 import type { Locale } from "@core/locale/locale";
 import { sanitizeMessage } from "@core/markup/sanitizeMessage";
@@ -28,12 +29,7 @@ export function showErrorInTurn(titleCode?: string | null, message?: unknown) {
   const { modal, locale } = store.getState();
   const { title, markup } = wordsOf(locale, titleCode, message);
   if (modal.title === title && valueAt(modal.content, "props.html") === markup) return;
-  const stopWaiting = store.subscribe(() => {
-    if (store.getState().modal.open) return;
-    stopWaiting();
-    // Whoever has closed the dialog may open the next one at once.
-    queueMicrotask(() => showErrorInTurn(titleCode, message));
-  });
+  afterOpenDialog(() => showErrorInTurn(titleCode, message));
 }
 
 function wordsOf(locale: Locale, titleCode?: string | null, message?: unknown) {

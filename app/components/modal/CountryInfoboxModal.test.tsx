@@ -1,3 +1,4 @@
+import { closeModal, openModal } from "@app/actions/modal";
 import { showInShop } from "@app/testing/showInShop";
 import { storage } from "@core/storage/storage";
 import { answerRequests, json } from "@core/testing/answerRequests";
@@ -39,6 +40,17 @@ it("stays away once one of its buttons has been used", async () => {
   update(() => second?.click());
   expect(isDiscarded()).toBe(true);
   expect(dialog()).toBeNull();
+});
+
+it("waits until an open dialog has been read", async () => {
+  const { store } = visit(paragraph("Welcome"), buttons(stay));
+  globalThis.reduxStore = store;
+  store.dispatch(openModal({ content: "Refused" }));
+  await vi.waitFor(() => expect(store.getState().sharedContent.infobox).not.toBeNull());
+  expect(dialog()?.textContent).toBe("Refused");
+
+  update(() => store.dispatch(closeModal()));
+  await vi.waitFor(() => expect(dialog()?.textContent).toBe("WelcomeWhere to?Stay"));
 });
 
 it.each([

@@ -1,4 +1,4 @@
-import { closeModal, openModal } from "@app/actions/modal";
+import { closeModal, openModalInTurn } from "@app/actions/modal";
 import { Button } from "@app/components/common/Button";
 import type { AppThunk } from "@app/reducer/reducers";
 import { useAppDispatch } from "@app/store/hooks";
@@ -45,7 +45,7 @@ function showCountryInfobox(storage: DeviceStorage): AppThunk<Promise<void>> {
 
     const { config } = getState();
     dispatch(
-      openModal({
+      openModalInTurn({
         classNames: "country-infobox",
         title: <Markup className="country-infobox__title" html={titleComponent.title} />,
         content: (
