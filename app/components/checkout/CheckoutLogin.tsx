@@ -20,10 +20,9 @@ import { textOf } from "@core/forms/fieldTexts";
 import { useAppContext } from "@core/react/AppContext";
 import { useWhenShown } from "@core/react/useWhenShown";
 import { useLoad, useSubmit } from "@core/requests/hooks";
-import { Redirect } from "@core/router/Redirect";
 import { getPaymentModesForDeviceType } from "@shared/actions/payment";
 import clsx from "clsx";
-import { useState } from "react";
+import { useEffect, useState } from "react";
 
 const TITLE = "checkout.login.title";
 const NEXT_STEP = "/checkout/address";
@@ -41,6 +40,7 @@ export function CheckoutLogin({ history, parentLoading }: StepProps) {
   const login = useSubmit(loginAction);
   const title = locale.getMessage(TITLE);
 
+  // Ahead of the way on, or the tags would count the view as one of the next step.
   usePageView(true, { title, level0: title });
   useWhenShown(() => {
     if (!loggedInLoading) dispatch(checkSession()).catch(showLoginError);
@@ -59,7 +59,12 @@ export function CheckoutLogin({ history, parentLoading }: StepProps) {
     history.replace(NEXT_STEP);
   }
 
-  if (loggedIn && !loggedInLoading) return <Redirect to={NEXT_STEP} />;
+  const isSkipped = loggedIn && !loggedInLoading;
+  useEffect(() => {
+    if (isSkipped) history.replace(NEXT_STEP);
+  }, [isSkipped, history]);
+
+  if (isSkipped) return null;
   return (
     <ScrollingContainer loading={loading || parentLoading} metaData={{ title, bodyScope: "CheckoutLogin" }}>
       <div className="checkout-login checkout-column">

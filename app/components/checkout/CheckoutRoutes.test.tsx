@@ -9,7 +9,7 @@ import { json } from "@core/testing/answerRequests";
 import { fill } from "@core/testing/fill";
 import { sampleAddress } from "@core/testing/sampleAddress";
 import { update } from "@core/testing/show";
-import { describe, expect, it } from "vitest";
+import { describe, expect, it, vi } from "vitest";
 
 describe("the guard of the steps", () => {
   const tooLittle = {
@@ -49,6 +49,18 @@ describe("the guard of the steps", () => {
     await loaded();
     expect([history.location.pathname, openDialog()]).toEqual(["/wishlist", null]);
   });
+});
+
+it("reports the login step that a customer skips as a view of its own, and not of the next step", async () => {
+  const viewed: string[] = [];
+  const push = (entry: unknown) => entry !== "submit" && viewed.push(history.location.pathname);
+  vi.stubGlobal("edWrapper", []);
+  vi.stubGlobal("_trackgate", { push });
+  globalThis.vokCore.isReady = true;
+  const { history, arrivesAt } = openCheckout("/", { features: ["tracking"], loggedIn: true });
+  update(() => history.push("/checkout/login"));
+  await arrivesAt("/checkout/address");
+  expect(viewed).toEqual(["/checkout/login", "/checkout/address"]);
 });
 
 describe("the return from a payment", () => {
