@@ -114,6 +114,7 @@ export function Dialog({
               type="button"
               className={`${prefix}-close`}
               aria-label={locale.getMessage("product.detail.zoom.close", "×")}
+              data-tracking-scope="closeModal"
               onClick={onClose}
             >
               <span className={`${prefix}-close-x`} data-tracking-scope="closeModal" />
