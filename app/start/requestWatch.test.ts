@@ -1,6 +1,7 @@
 import { configureStore } from "@app/store/configureStore";
 import { answerRequests, json } from "@core/testing/answerRequests";
 import { testConfig } from "@core/testing/testConfig";
+import { send, sendAhead } from "@core/transport/send";
 import type { AjaxCacheEntry } from "@core/utils/tagGateway";
 import { beforeEach, describe, expect, it, vi } from "vitest";
 import { watchRequests } from "./requestWatch";
@@ -44,6 +45,16 @@ function watch() {
 
 const plain = (code: string) => ({ code });
 
+it("reports an answer that was asked for before the watch began when the shop takes it", async () => {
+  answerRequests(({ url }) => json(plain(url)));
+  sendAhead({ method: "GET", url: "/taken" });
+  sendAhead({ method: "GET", url: "/left" });
+  watch();
+  await send({ method: "GET", url: "/taken" });
+  await vi.waitFor(() => expect(reports).toHaveLength(1));
+  expect(reports).toMatchObject([{ resturl: "/taken", responsecode: 200, response: plain("/taken") }]);
+});
+
 describe("the report of an answer", () => {
   it.each([
     ["its data", 200, { success: true, data: plain("1") }, "trackingAjaxSuccess", plain("1")],
@@ -71,7 +82,7 @@ describe("the report of an answer", () => {
     answerRequests((request) =>
       request.url.includes("tfc")
         ? json({ success: true, data: { form: { number: "1234567890", password: "geheim" } } })
-        : json({ access_token: "a", user: { bonuscardNumber: "1234567", uid: "mia" } }),
+        : json({ access_token: "a", user: { bonuscardNumber: "1234567", uid: "mia@shop.test" }, uid: "K1" }),
     );
     watch();
     await fetch("/authorizationserver/oauth/token");
@@ -84,7 +95,10 @@ describe("the report of an answer", () => {
       ["/authorizationserver/oauth/token", undefined],
       ["/api/v3/shop/csrf/token", undefined],
       ["/m/mobile/at/v1/tfc/changeData", { form: { number: "*******890", password: "" } }],
-      ["/account?token=&page=2", { access_token: "", user: { bonuscardNumber: "****567", uid: "mia" } }],
+      [
+        "/account?token=&page=2",
+        { access_token: "", user: { bonuscardNumber: "****567", uid: "" }, uid: "K1" },
+      ],
     ]);
   });
 });

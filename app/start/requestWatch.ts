@@ -1,4 +1,5 @@
 import { updateAjaxCache } from "@app/utils/trackingutils";
+import { watchEarlyAnswers } from "@core/transport/send";
 
 type OpenParameters = [
   method: string,
@@ -26,6 +27,12 @@ export function watchRequests(page: typeof globalThis): void {
     reportFetch(typeof input === "object" && "url" in input ? input.url : String(input), answer);
     return answer;
   };
+
+  // The product or category on which a visitor lands was asked for before this watch began.
+  watchEarlyAnswers(async (requestUrl, result) => {
+    const { answer } = await result;
+    if (answer) reportAnswer(requestUrl, answer.status, answer.body);
+  });
 }
 
 export function openXMLHttpRequest(

@@ -19,12 +19,22 @@ export function sendAhead(request: RequestDescription): Promise<RequestResult> {
   return result;
 }
 
+type EarlyAnswerWatch = (url: string, result: Promise<RequestResult>) => void;
+let watchEarlyAnswer: EarlyAnswerWatch | undefined;
+
+/** Shows what was asked for ahead of time when it is handed out, for a watch that began after it was sent. */
+export function watchEarlyAnswers(watch: EarlyAnswerWatch): void {
+  watchEarlyAnswer = watch;
+}
+
 /** Sends one request with the back end's cookies. Never rejects: whatever went wrong is in the result. */
 export function send(request: RequestDescription): Promise<RequestResult> {
   const name = nameOf(request);
-  const result = waiting.get(name) ?? transmit(request);
+  const early = waiting.get(name);
+  if (!early) return transmit(request);
   waiting.delete(name);
-  return result;
+  watchEarlyAnswer?.(withParams(request.url, request.params), early);
+  return early;
 }
 
 /** Requests on their way that change something, or fetch the token for that. */

@@ -47,7 +47,8 @@ export function answerWithoutSecrets(url: string, answer: unknown): unknown {
   if (secretAnswerAddress.test(url)) return undefined;
   const isPriceCard = priceCardAddress.test(url);
   return copyOf(answer, (name, value, record) => {
-    if (privateField.test(name)) return "";
+    // A customer's "uid" is the address they log in with; contents and tasks have one too.
+    if (privateField.test(name) || (name === "uid" && String(value).includes("@"))) return "";
     if (isPriceCard && name === "number") return maskCardNumber(value);
     const mayNameCard = /message$/i.test(name) || (name === "code" && "voucherApplied" in record);
     return mayNameCard ? withoutCardNumbers(value) : withoutSecret(name, value);
