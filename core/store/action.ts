@@ -1,5 +1,8 @@
 import type { Failure } from "@core/requests/outcome";
 
+/** The names of a request: its start, and how it has ended. */
+export type Steps<Name extends string> = Name | `${Name}_SUCCESS` | `${Name}_FAILURE`;
+
 /** The tables of action names; the app and the shared package each add theirs. */
 // biome-ignore lint/suspicious/noEmptyInterface: filled where the tables stand
 export interface ActionTables {}
