@@ -28,9 +28,11 @@ export function findCircles(sources) {
   return circles;
 }
 
-function importsOf(module, source) {
-  const statements = source.matchAll(/^(?:import|export) (?!type )(?:[\w\s{},*$]+ from )?"([^"]+)";/gm);
-  return [...statements].map(([, name]) =>
+/** What a module imports while it is loaded, as paths without ending. */
+export function importsOf(module, source, { withTypes = false } = {}) {
+  const statements = source.matchAll(/^(?:import|export) (type )?(?:[\w\s{},*$]+ from )?"([^"]+)";/gm);
+  const needed = [...statements].filter(([, type]) => withTypes || !type);
+  return needed.map(([, , name]) =>
     withoutEnding(
       name.startsWith(".")
         ? posix.join(posix.dirname(module), name)

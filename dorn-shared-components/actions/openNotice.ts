@@ -7,7 +7,6 @@ import { openModal } from "./modal";
 /** Tells something that the customer did not ask for on this page. */
 export function openNotice({ title, text }: Notice): SharedThunk<Promise<void>> {
   return async (dispatch) => {
-    // biome-ignore lint/style/noRestrictedImports: a dialog's body is loaded by the action that opens it.
     const message = await loadInBackground(() => import("@shared/components/text/Message"));
     if (!message) return;
     const block = (code: string, className: string) =>

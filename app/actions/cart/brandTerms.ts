@@ -12,7 +12,6 @@ export function hasBrandTerms(config: Config, { brandVideoShown }: ProductRecord
 /** Opens the terms. Closing them in any other way than by accepting does nothing. */
 export function askForBrandTerms(onAccept: () => void): AppThunk<Promise<void>> {
   return async (dispatch, getState) => {
-    // biome-ignore lint/style/noRestrictedImports: the body of the dialog that this action opens
     const body = await loadModule(() => import("@app/components/cart/ProductDudezIvozu"));
     if (!body) return;
     const { config, locale } = getState();

@@ -34,7 +34,6 @@ function replaces(loaded: Basket, held: CartContent): boolean {
 }
 
 async function cartChangedNotice(loaded: Basket): Promise<AppThunk | undefined> {
-  // biome-ignore lint/style/noRestrictedImports: the body of the dialog that this action opens
   const body = await loadInBackground(() => import("@app/components/cart/CheckCartStateModal"));
   if (!body) return undefined;
   const lacksStore = getCartEntriesWithoutSelectedStore(loaded).length > 0;
