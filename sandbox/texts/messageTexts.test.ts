@@ -1,5 +1,6 @@
 // @vitest-environment node
 import { readdirSync, readFileSync } from "node:fs";
+import { general } from "@www/tables/general";
 import { expect, it } from "vitest";
 import { messageTexts } from "./messageTexts";
 
@@ -18,6 +19,12 @@ function codesInUse(): string[] {
 it("has a text for every code that the shop asks for", () => {
   const known = (code: string) => code.replace(/^mobile\./, "") in messageTexts;
   expect(codesInUse().filter((code) => !known(code))).toEqual([]);
+});
+
+it("has a text for every sort order", () => {
+  const codes = general.sortings?.map((sorting) => `facets.sorting.${sorting}`) ?? [];
+  expect(codes.length).toBeGreaterThan(0);
+  expect(codes.filter((code) => !(code in messageTexts))).toEqual([]);
 });
 
 it("says the same in both languages, with the same placeholders, links and actions", () => {

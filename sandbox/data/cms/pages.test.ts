@@ -1,3 +1,4 @@
+import { cmsComponents } from "@app/components/cms/componentTypes";
 import { Error404 } from "@app/components/error/Error404";
 import { createRoutes } from "@app/routes";
 import { matchPath } from "@core/router/matchPath";
@@ -43,6 +44,17 @@ it("shows products that the shop sells", () => {
   expect(mentioned(/"campaign":"(\w+)","code":"products-/g).filter((id) => !campaigns[id])).toEqual([
     "home1",
   ]);
+});
+
+it("holds components that the shop draws", () => {
+  const brands = [{}, { isVok: false, isPllr: true }, { isVok: false, isSndr: true }];
+  // A link is drawn by the component that holds it.
+  const isDrawn = (className: string) =>
+    className === "RESTCmsLinkComponentDTO" ||
+    brands.some((brand) => cmsComponents({ ...testConfig(), ...brand }, className));
+  const classNames = mentioned(/"className":"(RESTCms\w+)"/g);
+  expect(classNames.length).toBeGreaterThan(30);
+  expect(classNames.filter((className) => !isDrawn(className))).toEqual([]);
 });
 
 it("names no euros to a reader who pays in crowns", () => {
