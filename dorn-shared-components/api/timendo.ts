@@ -16,6 +16,7 @@ import { formatDate } from "@shared/utils/common";
 import { APPOINTMENT_API_DATE_FORMAT, SLOTS_API_DATE_FORMAT } from "@shared/utils/dateTimeUtils";
 import { objectToQuerystring } from "@shared/utils/queryStrings";
 import { createApiForEndpoint } from "./createApiForEndpoint";
+import type { RequestOptions } from "./restRequest";
 
 export interface StoreSearch {
   areaId?: string;
@@ -29,7 +30,7 @@ const whole = { keepNulls: true };
 export function timendo(context: { config: Config; locale: Locale }) {
   const api = createApiForEndpoint("/appointments", "v3", context.config);
 
-  async function get<Answer>(path: string, options?: typeof whole): Promise<Answer> {
+  async function get<Answer>(path: string, options?: RequestOptions): Promise<Answer> {
     const answer = await api.get<Answer | null | undefined>(path, options);
     if (!answer) throw new Error("The appointment service has answered with nothing");
     return answer;
@@ -46,8 +47,12 @@ export function timendo(context: { config: Config; locale: Locale }) {
       return get<HeaderInformation>(`/information?${query}`, whole);
     },
 
+    /** Whoever knows these ids can cancel the appointment. */
     getAppointment: async (storeId: string, appointmentId: string) =>
-      get<AppointmentAnswer>(`/${pathSegment(storeId)}/${pathSegment(appointmentId)}`, whole),
+      get<AppointmentAnswer>(`/${pathSegment(storeId)}/${pathSegment(appointmentId)}`, {
+        ...whole,
+        hasSecretAddress: true,
+      }),
 
     bookAppointment(date: Date, groupId: string, interventionId: string, values: FieldValues) {
       const data = {

@@ -1,4 +1,5 @@
 import { showInShop } from "@app/testing/showInShop";
+import { Cache } from "@core/Cache";
 import type { CmsTimendo } from "@core/cms/types";
 import { Route } from "@core/router/Route";
 import { useLocation } from "@core/router/RouterContext";
@@ -424,7 +425,9 @@ it("shows nothing of a booking after a logout, and begins anew", async () => {
   expect(JSON.stringify(store.getState())).not.toContain(customer.lastName);
 });
 
-it("cancels by link only when the back end has agreed", async () => {
+it("cancels by link only when the back end has agreed, and shows no editor the link's ids", async () => {
+  const cache = new Cache(testConfig());
+  globalThis.vokCore.Cache = cache;
   const cancel = vi.fn(() => json({})).mockReturnValueOnce(empty(502));
   const { tap, find, path, dialog, posted } = openWizard("/timendo/cancel/501/A-1", { answers: { cancel } });
   expect((await find(".sc__timendo-date")).textContent).toMatch(/07\. \w+ 2030.*12:00/);
@@ -435,6 +438,7 @@ it("cancels by link only when the back end has agreed", async () => {
   await tap(tracked("cancelAppointment"));
   await expect.poll(path).toBe("/timendo/new/501/appointment/cancelled");
   expect(posted()[1]).toEqual({ area, store, appointment: { id: "A-1", customer } });
+  expect(cache.getSiteCacheUrls().join()).not.toContain("A-1");
 });
 
 it("offers no cancellation by link before the appointment has come", async () => {
