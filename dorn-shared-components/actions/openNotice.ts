@@ -1,19 +1,20 @@
 import { loadInBackground } from "@core/loadModule";
+import type { MarkupValue } from "@core/markup/fillMarkup";
 import type { Notice } from "@core/requests/createRequests";
 import type { SharedThunk } from "@shared/reducers/reducers";
 import { createElement } from "react";
 import { openModal } from "./modal";
 
-/** Tells something that the customer did not ask for on this page. */
-export function openNotice({ title, text }: Notice): SharedThunk<Promise<void>> {
+/** Tells something that the customer did not ask for on this page. The values fill the title. */
+export function openNotice({ title, text }: Notice, values?: MarkupValue[]): SharedThunk<Promise<void>> {
   return async (dispatch) => {
     const message = await loadInBackground(() => import("@shared/components/text/Message"));
     if (!message) return;
-    const block = (code: string, className: string) =>
-      createElement(message.default, { code, className, tagName: "div" });
+    const block = (code: string, className: string, messageParams?: MarkupValue[]) =>
+      createElement(message.default, { code, className, messageParams, tagName: "div" });
     dispatch(
       openModal({
-        title: block(title, "headline -h2 _ta-center"),
+        title: block(title, "headline -h2 _ta-center", values),
         content: block(text, "_ta-center"),
       }),
     );

@@ -6,7 +6,7 @@ import { showErrors } from "./errors";
 export type SharedRequest<Answer = unknown> = RequestThunk<SharedState, Answer>;
 
 /** How the shared package's actions ask the back end. */
-export const { read, readCached, write, outdate } = createRequests<SharedState>(
+export const { read, readCached, write, outdate, outdateAll } = createRequests<SharedState>(
   ({ errors }) =>
     // The list leaves out what names a field, and here no form shows it.
     showErrors({ errors: errors.map(({ field: _field, ...error }) => error) }),

@@ -1,4 +1,4 @@
-import type { Reducer } from "@core/store/action";
+import type { Action, ActionType, Reducer } from "@core/store/action";
 import type {
   AppointmentAnswer,
   AppointmentArea,
@@ -13,7 +13,7 @@ import type {
 } from "@core/timendo/types";
 import { actionTypes } from "@shared/actionTypes";
 import { DEFAULT_CLOSING_HOUR, DEFAULT_OPENING_HOUR, readStart } from "@shared/utils/dateTimeUtils";
-import { errorFactory, loadingFactory } from "@shared/utils/reducerFactories";
+import { errorFactory, loadingFactory, successFactory } from "@shared/utils/reducerFactories";
 import { combineReducers } from "redux";
 
 declare module "@core/store/action" {
@@ -23,7 +23,8 @@ declare module "@core/store/action" {
     SHARED_GET_TIMENDO_HEADER_INFO_SUCCESS: HeaderInformation;
     SHARED_GET_TIMENDO_APPOINTMENT_SUCCESS: AppointmentAnswer;
     SHARED_GET_AVAILABLE_TIME_SLOTS_SUCCESS: TimeSlotsAnswer & { start: Date; daily?: boolean };
-    SHARED_BOOK_TIMENDO_APPOINTMENT_SUCCESS: BookedAppointment;
+    SHARED_BOOK_TIMENDO_APPOINTMENT_SUCCESS: BookedAppointment & Sent;
+    SHARED_CANCEL_TIMENDO_APPOINTMENT_SUCCESS: Sent;
     SHARED_TIMENDO_AREA_SELECT: Pick<HeaderInformation, "areaInformation">;
     SHARED_TIMENDO_STORE_SELECT: Pick<HeaderInformation, "storeInformation">;
     SHARED_TIMENDO_SELECT_DATE: Date;
@@ -33,13 +34,23 @@ declare module "@core/store/action" {
   }
 }
 
-export type TimendoState = ReturnType<typeof timendoReducer>;
+/** What a visit of the wizard has sent names the entry of that visit. */
+interface Sent {
+  entryPoint: string;
+}
+
+export type TimendoState = ReturnType<typeof visitReducer>;
+
+const forgetOn =
+  (type: ActionType) =>
+  <State>(reducer: Reducer<State>): Reducer<State> =>
+  (state, action) =>
+    reducer(action.type === type ? undefined : state, action);
 
 /** For what belongs to one run through the wizard. */
-function forgetOnReset<State>(reducer: Reducer<State>): Reducer<State> {
-  return (state, action) =>
-    reducer(action.type === actionTypes.SHARED_TIMENDO_WIZARD_RESET ? undefined : state, action);
-}
+const forgetOnReset = forgetOn(actionTypes.SHARED_TIMENDO_WIZARD_RESET);
+/** For what also whoever goes back to the first question has to wait for. */
+const forgetOnEntry = forgetOn(actionTypes.SHARED_TIMENDO_ENTRY_POINT);
 
 const area: Reducer<Partial<AppointmentArea>> = (state = {}, action) => {
   switch (action.type) {
@@ -150,33 +161,47 @@ const timeFilters: Reducer<HourRange> = (state = wholeDay, action) => {
   }
 };
 
-/** All that the appointment wizard knows between its steps. */
-export const timendoReducer = combineReducers({
+const visitReducer = combineReducers({
   area: forgetOnReset(area),
   areas,
-  areasLoading: loadingFactory("SHARED_GET_TIMENDO_AREAS"),
+  areasLoading: forgetOnReset(loadingFactory("SHARED_GET_TIMENDO_AREAS")),
   areasError: errorFactory("SHARED_GET_TIMENDO_AREAS"),
   store: forgetOnReset(store),
   stores,
-  storesLoading: loadingFactory("SHARED_GET_TIMENDO_STORES"),
+  storesLoading: forgetOnReset(loadingFactory("SHARED_GET_TIMENDO_STORES")),
   storesErrors: errorFactory("SHARED_GET_TIMENDO_STORES"),
-  informationLoading: loadingFactory("SHARED_GET_TIMENDO_HEADER_INFO"),
+  storesSuccess: successFactory("SHARED_GET_TIMENDO_STORES"),
+  informationLoading: forgetOnReset(loadingFactory("SHARED_GET_TIMENDO_HEADER_INFO")),
   informationError: errorFactory("SHARED_GET_TIMENDO_HEADER_INFO"),
   appointment: forgetOnReset(appointment),
-  appointmentInfoLoading: loadingFactory("SHARED_GET_TIMENDO_APPOINTMENT"),
+  appointmentInfoLoading: forgetOnReset(loadingFactory("SHARED_GET_TIMENDO_APPOINTMENT")),
   appointmentInfoErrors: errorFactory("SHARED_GET_TIMENDO_APPOINTMENT"),
-  appointmentLoading: loadingFactory("SHARED_BOOK_TIMENDO_APPOINTMENT"),
+  appointmentLoading: forgetOnEntry(loadingFactory("SHARED_BOOK_TIMENDO_APPOINTMENT")),
   appointmentErrors: errorFactory("SHARED_BOOK_TIMENDO_APPOINTMENT", { type: "server", occ: true }),
-  cancelAppointmentLoading: loadingFactory("SHARED_CANCEL_TIMENDO_APPOINTMENT"),
+  cancelAppointmentLoading: forgetOnEntry(loadingFactory("SHARED_CANCEL_TIMENDO_APPOINTMENT")),
   cancelAppointmentErrors: errorFactory("SHARED_CANCEL_TIMENDO_APPOINTMENT"),
   isCancelled: forgetOnReset(isCancelled),
   availableTimeSlots: forgetOnReset(timeSlots({ daily: false })),
   availableTimeSlotsDay: forgetOnReset(timeSlots({ daily: true })),
   timeSlotsMonth: forgetOnReset(timeSlotsMonth),
-  timeSlotsLoading: loadingFactory("SHARED_GET_AVAILABLE_TIME_SLOTS"),
+  timeSlotsLoading: forgetOnReset(loadingFactory("SHARED_GET_AVAILABLE_TIME_SLOTS")),
   timeSlotsError: errorFactory("SHARED_GET_AVAILABLE_TIME_SLOTS"),
   selectedDate: forgetOnReset(selectedDate),
   selectedTime: forgetOnReset(selectedTime),
   entryPoint,
   timeFilters: forgetOnReset(timeFilters),
 });
+
+/** All that the appointment wizard knows between its steps. What another visit has sent changes nothing in this one. */
+export const timendoReducer: Reducer<TimendoState> = (state, action) =>
+  state && isSentElsewhere(action, state) ? state : visitReducer(state, action);
+
+function isSentElsewhere(action: Action, { entryPoint }: TimendoState): boolean {
+  switch (action.type) {
+    case actionTypes.SHARED_BOOK_TIMENDO_APPOINTMENT_SUCCESS:
+    case actionTypes.SHARED_CANCEL_TIMENDO_APPOINTMENT_SUCCESS:
+      return action.data.entryPoint !== entryPoint;
+    default:
+      return false;
+  }
+}

@@ -1,5 +1,6 @@
 import type { Action } from "@core/store/action";
 import type { HourRange } from "@core/timendo/types";
+import { outdateAll } from "@shared/actions/requests";
 import { actionTypes } from "@shared/actionTypes";
 import type { SharedThunk } from "@shared/reducers/reducers";
 
@@ -15,7 +16,22 @@ export const resetArea = () => record({ type: actionTypes.SHARED_TIMENDO_AREA_RE
 export const resetStore = () => record({ type: actionTypes.SHARED_TIMENDO_STORE_RESET });
 export const resetDate = () => record({ type: actionTypes.SHARED_TIMENDO_SELECT_DATE_RESET });
 export const resetTime = () => record({ type: actionTypes.SHARED_TIMENDO_SELECT_TIME_RESET });
-export const resetWizard = () => record({ type: actionTypes.SHARED_TIMENDO_WIZARD_RESET });
+
+/** Ends a run. What it has asked for must not fill the next one. */
+export function resetWizard(): SharedThunk {
+  return (dispatch) => {
+    dispatch(outdateAll(runRequests));
+    dispatch({ type: actionTypes.SHARED_TIMENDO_WIZARD_RESET });
+  };
+}
+
+const runRequests = [
+  actionTypes.SHARED_GET_TIMENDO_AREAS,
+  actionTypes.SHARED_GET_TIMENDO_STORES,
+  actionTypes.SHARED_GET_TIMENDO_HEADER_INFO,
+  actionTypes.SHARED_GET_TIMENDO_APPOINTMENT,
+  actionTypes.SHARED_GET_AVAILABLE_TIME_SLOTS,
+];
 
 /** Chooses one of the listed areas; an id that is not among them leaves none chosen. */
 export function selectArea(externId: string): SharedThunk {

@@ -63,16 +63,21 @@ export function bookAppointment(
   interventionId: string,
   values: FieldValues,
 ): SharedRequest {
-  return write({
-    type: actionTypes.SHARED_BOOK_TIMENDO_APPOINTMENT,
-    failureShownBy: "form",
-    async send(state) {
-      const booked = await timendo(state).bookAppointment(start, groupId, interventionId, values);
-      if (isEmpty(booked)) throw new Error("The answer to the booking names no appointment");
-      const { area, store, entryPoint } = state.sharedTimendo;
-      return { ...booked, start, area, store, entryPoint };
-    },
-  });
+  return (dispatch, getState) => {
+    const { area, store, entryPoint } = getState().sharedTimendo;
+    const booking = write({
+      type: actionTypes.SHARED_BOOK_TIMENDO_APPOINTMENT,
+      // Another visit may book while this one waits.
+      key: entryPoint,
+      failureShownBy: "form",
+      async send(state) {
+        const booked = await timendo(state).bookAppointment(start, groupId, interventionId, values);
+        if (isEmpty(booked)) throw new Error("The answer to the booking names no appointment");
+        return { ...booked, start, area, store, entryPoint };
+      },
+    });
+    return dispatch(booking);
+  };
 }
 
 export function cancelAppointment(
@@ -82,6 +87,10 @@ export function cancelAppointment(
 ): SharedRequest {
   return write({
     type: actionTypes.SHARED_CANCEL_TIMENDO_APPOINTMENT,
-    send: (state) => timendo(state).cancelAppointment(area, store, appointment),
+    key: appointment.id,
+    async send(state) {
+      await timendo(state).cancelAppointment(area, store, appointment);
+      return { entryPoint: state.sharedTimendo.entryPoint };
+    },
   });
 }

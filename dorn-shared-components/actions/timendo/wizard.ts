@@ -20,17 +20,14 @@ export function startWizard(path: string, ids: EntryIds): SharedRequest {
   const { areaId, storeId, appointmentId, masterAreaId, productCode } = ids;
   return async (dispatch, getState) => {
     const { entryPoint, appointment } = getState().sharedTimendo;
-    // Who goes back to the first question has typed for this appointment.
-    const isBegunAnew = entryPoint !== withoutEndingSlash(path) || !isEmpty(appointment);
+    // What follows a cancellation is a new booking in the same store.
+    const entry = appointmentId ? `/timendo/new/${storeId}` : path.replace(/\/$/, "");
     dispatch(resetWizard());
-    if (isBegunAnew) dispatch(clearFormData(CONTACT_FORM));
-    if (appointmentId) {
-      // What follows a cancellation is a new booking in the same store.
-      dispatch(setEntryPoint(`/timendo/new/${storeId}`));
-      return dispatch(getAppointment(storeId ?? "", appointmentId));
-    }
+    // Who goes back to the first question has typed for this appointment, and may have sent it.
+    if (entryPoint !== entry) dispatch(setEntryPoint(entry));
+    if (entryPoint !== entry || !isEmpty(appointment)) dispatch(clearFormData(CONTACT_FORM));
+    if (appointmentId) return dispatch(getAppointment(storeId ?? "", appointmentId));
 
-    dispatch(setEntryPoint(withoutEndingSlash(path)));
     if (productCode) void dispatch(getProductDetails(productCode, "VARIANT"));
 
     if (!areaId && !masterAreaId) {
@@ -49,8 +46,6 @@ export function startWizard(path: string, ids: EntryIds): SharedRequest {
     return { state: "done", answer: undefined };
   };
 }
-
-const withoutEndingSlash = (path: string) => path.replace(/\/$/, "");
 
 /** Fails also when the answer lacks a record that was asked for: nothing can be booked without it. */
 export function loadChoices(storeId?: string, areaId?: string): SharedRequest<HeaderInformation> {

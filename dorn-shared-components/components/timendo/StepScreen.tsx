@@ -31,6 +31,7 @@ export function StepScreen({ step, timendo, moves, awaitsMaps }: StepScreenProps
       return (
         <TimendoStorePicker
           stores={timendo.stores}
+          hasSearched={timendo.storesSuccess}
           searchStores={moves.searchStores}
           selectStore={moves.selectStore}
           awaitsMaps={awaitsMaps}
@@ -64,7 +65,7 @@ export function StepScreen({ step, timendo, moves, awaitsMaps }: StepScreenProps
           formName={CONTACT_FORM}
           prefillFromReducer
           storeInReducer
-          error={timendo.appointmentErrors}
+          error={moves.bookingErrors}
           onSubmit={moves.bookAppointment}
         />
       );

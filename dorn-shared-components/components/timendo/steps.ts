@@ -53,8 +53,6 @@ export function checkStepAvailable(step: Step, timendo: TimendoState): "back" | 
     cancelled: isCancelled,
   };
   if (!hasWhatItNeeds[step]) return "back";
-  // A late answer may tell of an appointment that was sent before this run began.
-  const isOfThisRun = isBooked && appointment.entryPoint === entryPoint;
-  const isDone = (step === "contact" && isOfThisRun) || (step === "cancellation" && isCancelled);
+  const isDone = (step === "contact" && isBooked) || (step === "cancellation" && isCancelled);
   return isDone ? "forward" : undefined;
 }

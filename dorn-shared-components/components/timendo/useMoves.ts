@@ -1,5 +1,6 @@
 import { atHour, endOfDay } from "@core/dates/calendarSteps";
 import type { FieldValues } from "@core/forms/fieldState";
+import { useSubmit } from "@core/requests/hooks";
 import { namesField, type Outcome } from "@core/requests/outcome";
 import { useRouter } from "@core/router/RouterContext";
 import { useIsCurrent } from "@core/router/useIsCurrent";
@@ -8,6 +9,7 @@ import { isEmpty } from "@core/values/isEmpty";
 import { clearFormData } from "@shared/actions/forms";
 import { closeModal } from "@shared/actions/modal";
 import { openNotice } from "@shared/actions/openNotice";
+import type { SharedRequest } from "@shared/actions/requests";
 import {
   resetWizard,
   selectArea as selectAreaAction,
@@ -26,6 +28,7 @@ import {
   renewDay,
   tellingFailure,
 } from "@shared/actions/timendo/wizard";
+import { useServerErrors } from "@shared/forms/useServerErrors";
 import type { SharedDispatch } from "@shared/reducers/reducers";
 import type { TimendoState } from "@shared/reducers/timendoReducer";
 import { bookedAppointment, bookingIds, type EntryIds } from "@shared/selectors/timendo";
@@ -33,10 +36,15 @@ import { isInIframe } from "@shared/utils/common";
 import { useDispatch } from "react-redux";
 import { requestCloseOverlay } from "./frameMessages";
 import { isWizardPath, type Step, stepPath } from "./steps";
+import { useDateFormat } from "./useDateFormat";
 
 const bookedNotice = {
   title: "shared.timendo.confirmation.title",
   text: "shared.timendo.confirmation.content",
+};
+const cancelledNotice = {
+  title: "shared.timendo.cancelation.title",
+  text: "shared.timendo.cancelation.content",
 };
 
 export type Moves = ReturnType<typeof useMoves>;
@@ -46,6 +54,7 @@ export function useMoves(timendo: TimendoState, ids: EntryIds) {
   const dispatch: SharedDispatch = useDispatch();
   const { history } = useRouter();
   const isCurrent = useIsCurrent();
+  const format = useDateFormat();
   const { entryPoint, area, store, appointment, selectedTime } = timendo;
 
   /** Another day of the time step is no new page: the way back leads to the calendar. */
@@ -64,6 +73,20 @@ export function useMoves(timendo: TimendoState, ids: EntryIds) {
   async function stepToDatePicker() {
     if (leadsOn(await dispatch(loadRestOfMonth(ids)))) goTo("date");
   }
+
+  function bookAndTell(values: FieldValues, start: Date): SharedRequest {
+    const { groupId, interventionId } = bookingIds(timendo, ids);
+    return async () => {
+      const outcome = await dispatch(bookAppointment(start, groupId, interventionId, values));
+      if (isToBeTold(outcome)) goTo("confirmation");
+      else if (outcome.state === "done") void dispatch(openNotice(bookedNotice));
+      // Somebody else may have taken the time, unless it is a field that is wrong.
+      else if (outcome.state === "failed" && !namesField(outcome.failure)) dispatch(renewDay(ids));
+      return outcome;
+    };
+  }
+  const booking = useSubmit(bookAndTell);
+  const bookingErrors = useServerErrors(booking.outcome.failure);
 
   function exitWizard() {
     if (isInIframe()) return requestCloseOverlay();
@@ -111,15 +134,8 @@ export function useMoves(timendo: TimendoState, ids: EntryIds) {
       goTo("contact");
     },
 
-    async bookAppointment(values: FieldValues) {
-      if (!selectedTime) return;
-      const { groupId, interventionId } = bookingIds(timendo, ids);
-      const outcome = await dispatch(bookAppointment(selectedTime, groupId, interventionId, values));
-      if (isToBeTold(outcome)) goTo("confirmation");
-      else if (outcome.state === "done") void dispatch(openNotice(bookedNotice));
-      // Somebody else may have taken the time, unless it is a field that is wrong.
-      else if (outcome.state === "failed" && !namesField(outcome.failure)) dispatch(renewDay(ids));
-    },
+    bookAppointment: (values: FieldValues) => selectedTime && void booking.submit(values, selectedTime),
+    bookingErrors,
 
     initCancelation: () => goTo("cancellation"),
 
@@ -129,10 +145,14 @@ export function useMoves(timendo: TimendoState, ids: EntryIds) {
       if (!appointment.id) return;
       const booked = bookedAppointment(timendo);
       const outcome = await dispatch(cancelAppointment(booked.area, booked.store, appointment));
-      if (!isToBeTold(outcome)) return;
-      // The title names the day, which the appointment takes along.
-      if (booked.date) dispatch(selectDateAction(booked.date));
-      goTo("cancelled");
+      if (isToBeTold(outcome)) {
+        // The title names the day, which the appointment takes along.
+        if (booked.date) dispatch(selectDateAction(booked.date));
+        goTo("cancelled");
+      } else if (outcome.state === "done") {
+        const day = booked.date && format(booked.date, "DD. MMMM YYYY");
+        void dispatch(openNotice(cancelledNotice, [day]));
+      }
     },
 
     stepBack: () => history.back(),

@@ -19,7 +19,9 @@ export function useStepGuard(timendo: TimendoState): boolean {
   const dispatch: SharedDispatch = useDispatch();
   const { history, location } = useRouter();
   const { entryPath, step } = readStepPath(location.pathname);
-  const [way] = useState(() => step && checkStepAvailable(step, timendo));
+  // The steps of an earlier visit are closed: the choices are those of this one.
+  const isOfThisVisit = entryPath === timendo.entryPoint;
+  const [way] = useState(() => step && (isOfThisVisit ? checkStepAvailable(step, timendo) : "back"));
   const hasRun = useRef(false);
 
   useLayoutEffect(() => {

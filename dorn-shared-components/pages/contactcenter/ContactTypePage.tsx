@@ -21,9 +21,10 @@ import { FaqComponent } from "@shared/components/contactcenter/FaqComponent";
 import { Progressbar } from "@shared/components/contactcenter/Progressbar";
 import { ErrorMessageList } from "@shared/components/error/ErrorMessageList";
 import { Headline } from "@shared/components/text/Headline";
+import { useServerErrors } from "@shared/forms/useServerErrors";
 import type { SharedDispatch, SharedState } from "@shared/reducers/reducers";
 import { ClassNamePrefix } from "@shared/utils/prefixedClassNames";
-import { useEffect, useLayoutEffect, useMemo } from "react";
+import { useEffect, useLayoutEffect } from "react";
 import { useDispatch, useSelector } from "react-redux";
 import { ContactCenterFrame } from "./ContactCenterFrame";
 import { urlForm } from "./useFaqAnswers";
@@ -44,6 +45,7 @@ export const ContactTypePage = ClassNamePrefix(function ContactTypePage() {
   const contactCenterLoading = useSelector(
     (state: SharedState) => state.sharedContactCenter.postContactCenterDataLoading,
   );
+  const errors = useServerErrors(outcome.failure);
   const isCurrent = useIsCurrent();
 
   // The page of the message keeps it when it goes, which is after this one has come.
@@ -52,12 +54,6 @@ export const ContactTypePage = ClassNamePrefix(function ContactTypePage() {
   useEffect(() => {
     if (isCurrent()) dispatch(keepChangedMessage());
   }, [typedMessage, isCurrent, dispatch]);
-
-  const { failure } = outcome;
-  const contactCenterError = useMemo(
-    () => failure && { errors: failure.errors, type: "server" as const },
-    [failure],
-  );
 
   // The thanks take the form's place, so that no way back leads to a request that could be sent once more.
   useLayoutEffect(() => {
@@ -88,7 +84,7 @@ export const ContactTypePage = ClassNamePrefix(function ContactTypePage() {
           initialFormData={{ ...customer, ...request }}
           prefillFromReducer
           storeInReducer
-          error={contactCenterError}
+          error={errors}
           onSubmit={onSubmit}
         />
       </div>

@@ -1,3 +1,4 @@
+import { SharedModals } from "@app/components/modal/SharedModals";
 import { showInShop } from "@app/testing/showInShop";
 import { Cache } from "@core/Cache";
 import type { CmsTimendo } from "@core/cms/types";
@@ -85,14 +86,22 @@ function openWizard(
     const { pathname, searchParams } = new URL(url);
     return { ...usualAnswers, ...answers }[pathname.split("/").at(-1) ?? ""]?.(searchParams) ?? empty(404);
   });
-  const shop = showInShop(<Screens component={{ restType: "CmsTimendoComponent", ...preset }} />, {
+  const screens = (
+    <>
+      <Screens component={{ restType: "CmsTimendoComponent", ...preset }} />
+      <SharedModals />
+    </>
+  );
+  const shop = showInShop(screens, {
     address: byLink ? address : "/",
     config: testConfig({ baseUrl: "https://shop.test", baseSite: "at", countryCode: "at" }),
     state: postalCode ? { sharedPostalCode: postalCode } : {},
     messages: {
       "mobile.error.message.default": "Try later.",
       "shared.timendo.note.default": "About {0} ({1})",
+      "shared.timendo.confirmation.title": "Booked",
       "shared.timendo.cancelation.title": "Cancelled: {0}",
+      "shared.timendo.storepicker.empty": "No store",
     },
   });
   if (!byLink) update(() => shop.history.push(address));
@@ -130,6 +139,7 @@ function openWizard(
     asked: () => requests().map(({ url }) => decodeURIComponent(url.split("/appointments")[1] ?? "")),
     posted: () => requests().flatMap(({ body }) => (body ? JSON.parse(String(body)) : [])),
     dialog: () => shop.store.getState().sharedErrors.errors.map(({ message }) => message),
+    notice: () => document.querySelector("dialog[open]")?.textContent,
   };
 }
 
@@ -222,6 +232,22 @@ it.each(["area", "store", "date", "time", "contact", "confirmation", "cancellati
   },
 );
 
+it("fills a visit with nothing that the one before has asked for, and does not wait for it", async () => {
+  const dresden = { ...store, timendoGroupId: "502", timendoInterventionId: "9002", name: "Dresden" };
+  const living = { ...area, id: "12", name: "Living" };
+  const { answer, release } = heldAnswer(json({ storeInformation: dresden, areaInformation: living }));
+  const wizard = openWizard("/timendo/new/502/12", { answers: { information: answer } });
+  update(() => wizard.history.push("/c/contact"));
+  await wizard.tap(areaTile);
+  await wizard.tap(storeTile);
+  release();
+  await wizard.toContact();
+  await wizard.book();
+  await wizard.find(tracked("addToCalendar"));
+  expect(wizard.posted()).toMatchObject([{ groupId: "501", interventionIds: ["9001"] }]);
+  expect((await wizard.find(".sc__timendo-store-information")).textContent).toMatch(/Kitchen.*Graz/);
+});
+
 it("books, keeps the booked steps closed, cancels and begins anew", async () => {
   const { toContact, book, find, tap, path, posted, history, page } = openWizard("/timendo/new/501/11");
   await toContact();
@@ -273,6 +299,24 @@ describe("the contact step", () => {
     await expect.poll(() => [dialog(), error.textContent?.trim()]).toEqual([listed, atField]);
     expect((await find<HTMLInputElement>(`${tracked("lastName")} input`)).value).toBe("Muster");
     expect(path()).toMatch(/contact$/);
+  });
+
+  it("keeps what is wrong at one field when another is emptied, and when the dialog is closed", async () => {
+    const errors = ["email", "phone"].map((name) => ({
+      type: "ValidationError",
+      subject: `customer.${name}`,
+      message: `Odd ${name}.`,
+    }));
+    const wizard = openWizard("/timendo/new/501/11", {
+      answers: { appointments: () => json({ errors: [...errors, { message: "Taken." }] }, 400) },
+    });
+    await wizard.toContact();
+    await wizard.book();
+    await expect.poll(wizard.notice).toContain("Taken.");
+    update(() => document.querySelector<HTMLElement>("dialog[open] .sc__dialog-close")?.click());
+    await expect.poll(wizard.notice).toBeUndefined();
+    await wizard.tap(`${tracked("email")} .sc__-clear`);
+    expect((await wizard.find(`${tracked("phone")} .sc__errors`)).textContent).toContain("Odd phone.");
   });
 
   it.each([
@@ -339,14 +383,21 @@ describe("the contact step", () => {
 
   it("lets who has begun another appointment meanwhile book that too", async () => {
     const { answer, release } = heldAnswer(json({ id: "A-1", customer }));
-    const wizard = openWizard("/timendo/new/501/11", { answers: { appointments: answer } });
+    const appointments = vi.fn(usualAnswers.appointments).mockImplementationOnce(answer);
+    const wizard = openWizard("/timendo/new/501/11", { answers: { appointments } });
     await wizard.toContact();
     await wizard.book();
     update(() => wizard.history.push("/timendo/new/501"));
-    release();
-    await expect.poll(() => wizard.store.getState().sharedTimendo.appointment.id).toBe("A-1");
     await wizard.tap(areaTile);
+    await wizard.find(tracked("DateDay", "08.05"));
+    release();
+    await expect.poll(wizard.notice).toContain("Booked");
+    expect((await wizard.find(".sc__timendo-store-information")).textContent).not.toContain("2030");
+
     await wizard.toContact();
+    await wizard.book();
+    await wizard.find(tracked("addToCalendar"));
+    expect(wizard.posted()).toHaveLength(2);
   });
 
   it("books no second appointment for who chooses again after the confirmation", async () => {
@@ -441,6 +492,19 @@ it("cancels by link only when the back end has agreed, and shows no editor the l
   expect(cache.getSiteCacheUrls().join()).not.toContain("A-1");
 });
 
+it.each([
+  [() => json({}), /^Cancelled: 07\. \w+ 2030/],
+  [() => refusal(), /No\./],
+])("tells who has gone on how the cancellation has ended (%#)", async (ended, notice) => {
+  const { answer, release } = heldAnswer(ended());
+  const wizard = openWizard("/timendo/cancel/501/A-1", { answers: { cancel: answer } });
+  await wizard.tap(tracked("cancelAppointment"));
+  update(() => wizard.history.push("/cart"));
+  release();
+  await expect.poll(wizard.notice).toMatch(notice);
+  expect(wizard.path()).toBe("/cart");
+});
+
 it("offers no cancellation by link before the appointment has come", async () => {
   const { answer, release } = heldAnswer(json({ appointmentId: "A-1", start: slots[0]?.start }));
   const { asked, find, page } = openWizard("/timendo/cancel/501/A-1", { answers: { "A-1": answer } });
@@ -473,6 +537,7 @@ describe("the store step", () => {
     await failing.tap(areaTile);
     await failing.find(tracked("step", "store-picker"));
     expect(failing.dialog()).toEqual(["Try later."]);
+    expect(failing.page.textContent).not.toContain("No store");
 
     const { answer, release } = heldAnswer(json({ pointOfServices: [store] }));
     const slow = openWizard("/timendo/new", { answers: { stores: answer } });

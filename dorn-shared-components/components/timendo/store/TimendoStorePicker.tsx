@@ -13,6 +13,8 @@ import "./TimendoStorePicker.css";
 
 interface TimendoStorePickerProps {
   stores: AppointmentStore[];
+  /** A failed search does not say that there is no store. */
+  hasSearched: boolean;
   selectStore: (store: AppointmentStore) => void;
   searchStores: (postalCode: string) => void;
   /** The search for a remembered postal code has to wait. */
@@ -23,6 +25,7 @@ const INITIAL_NUMBER_OF_STORES = 6;
 
 export const TimendoStorePicker = ClassNamePrefix(function TimendoStorePicker({
   stores,
+  hasSearched,
   selectStore,
   searchStores,
   awaitsMaps,
@@ -51,7 +54,7 @@ export const TimendoStorePicker = ClassNamePrefix(function TimendoStorePicker({
           <TimendoStore key={store.timendoGroupId} store={store} selectStore={selectStore} />
         ))}
       </div>
-      {stores.length === 0 && (
+      {hasSearched && stores.length === 0 && (
         <Message tagName="p" className="_ta-center" code="shared.timendo.storepicker.empty" />
       )}
       {isShowMoreEnabled && (
