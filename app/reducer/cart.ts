@@ -14,9 +14,13 @@ declare module "@core/store/action" {
   }
 }
 
+/** Newer than the count that the start may still bring, as is a cart with entries. */
+const emptied: CartContent = {};
+
 const cartContent: Reducer<CartContent> = (state = {}, action) => {
   switch (action.type) {
     case actiontypes.REQUEST_INITIALSESSIONDATA_SUCCESS:
+      if (state.entries || state === emptied) return state;
       return { ...state, cartItemCount: action.data.cartItemCount };
     case actiontypes.REQUEST_CART_SUCCESS:
     case actiontypes.ADD_TO_CART_SUCCESS:
@@ -24,8 +28,9 @@ const cartContent: Reducer<CartContent> = (state = {}, action) => {
       return { ...action.data, cartItemCount: getEntriesQuantity(action.data.entries) };
     case actiontypes.REQUEST_CART_FAILURE:
     case actiontypes.UPDATE_CART_FAILURE:
-    case actiontypes.CLEAR_CART:
       return {};
+    case actiontypes.CLEAR_CART:
+      return emptied;
     default:
       return state;
   }

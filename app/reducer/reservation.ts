@@ -21,16 +21,21 @@ declare module "@core/store/action" {
   }
 }
 
+/** Newer than the count that the start may still bring, as is a cart with entries. */
+const emptied: ReservationCart = {};
+
 const reservationCart: Reducer<ReservationCart> = (state = {}, action) => {
   switch (action.type) {
     case actiontypes.REQUEST_INITIALSESSIONDATA_SUCCESS:
+      if (state.entries || state === emptied) return state;
       return { ...state, reservationItemCount: action.data.reservationItemCount };
     case actiontypes.REQUEST_RESERVATION_CART_SUCCESS:
     case actiontypes.ADD_TO_RESERVATION_SUCCESS:
       return { ...action.data, reservationItemCount: getEntriesQuantity(action.data.entries) };
     case actiontypes.REQUEST_RESERVATION_CART_FAILURE:
-    case actiontypes.PLACE_RESERVATION_SUCCESS:
       return {};
+    case actiontypes.PLACE_RESERVATION_SUCCESS:
+      return emptied;
     default:
       return state;
   }

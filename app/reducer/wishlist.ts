@@ -14,6 +14,8 @@ declare module "@core/store/action" {
 const wishlistData: Reducer<WishlistData> = (state = {}, action) => {
   switch (action.type) {
     case actiontypes.REQUEST_INITIALSESSIONDATA_SUCCESS:
+      // A list that is there is newer than the count of the start.
+      if (state.entries) return state;
       return { ...state, wishlistItemCount: action.data.wishlistItemCount };
     case actiontypes.REQUEST_WISHLIST_SUCCESS:
     case actiontypes.ADD_TO_WISHLIST_SUCCESS:

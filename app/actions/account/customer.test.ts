@@ -5,6 +5,7 @@ import { checkSession, followOtherTabs, getInitialSessionData } from "@app/actio
 import { setFormData } from "@app/actions/forms";
 import { getReservationCartAction } from "@app/actions/reservation/reservationCart";
 import { loginTarifo } from "@app/actions/tarifo/loginTarifo";
+import type { AppThunk } from "@app/reducer/reducers";
 import type { ShopStore } from "@app/store/configureStore";
 import { startedStore } from "@app/testing/startedStore";
 import { storage } from "@core/storage/storage";
@@ -12,7 +13,7 @@ import { answerRequests, empty, json, type SentRequest } from "@core/testing/ans
 import { setEnvironment } from "@core/testing/setEnvironment";
 import { login as sharedLogin } from "@shared/actions/login";
 import { getOrder } from "@shared/actions/orders";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
 import { getAddresses } from "./addresses";
 import { changeEmail } from "./credentials";
 import { getCurrentUser } from "./currentUser";
@@ -40,7 +41,7 @@ beforeEach(() => {
     if (path === "login" && url.includes("/account/")) customer = JSON.parse(String(body)).username;
     if (path === "logout") customer = undefined;
     if (path === "changemail") customer = JSON.parse(String(body)).userid;
-    if (path === "token") return json({ access_token: "a" });
+    if (path === "token") return json({ access_token: `token ${sent.length}` });
     const data = customer ? recordsOf(customer) : { anonymous: true };
     return json({ success: true, data: { ...data, loggedIn: Boolean(customer) } });
   });
@@ -220,20 +221,71 @@ function shareLocks() {
   vi.stubGlobal("navigator", { ...navigator, locks: { request } });
 }
 
+/** The back end does what it is asked at once, but the first answer to this comes when the test says so. */
+function holdBack(wantedPath: string) {
+  let release = () => {};
+  const isReleased = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  const answerAtOnce = globalThis.fetch;
+  let isHeld = false;
+  vi.stubGlobal("fetch", async (url: string, init: RequestInit) => {
+    const answer = await answerAtOnce(url, init);
+    if (url.endsWith(wantedPath) && !isHeld) {
+      isHeld = true;
+      await isReleased;
+    }
+    return answer;
+  });
+  return release;
+}
+
+/** As this tab sees it. */
+async function logInElsewhere() {
+  customer = mia.username;
+  localStorage.removeItem("OauthAnonymousToken");
+  localStorage.setItem("OauthTokenOwner", mia.username);
+  localStorage.setItem("OauthToken", '{"access_token":"from another tab"}');
+  tellOtherTabs();
+}
+
+describe.each([
+  ["this tab", () => store.dispatch(loginAction(mia))],
+  ["another tab", logInElsewhere],
+])("a login in %s", (_tab, logIn) => {
+  it.each<[string, string, () => AppThunk<Promise<unknown>>, string[]]>([
+    ["the start", "initialSessionData", getInitialSessionData, []],
+    ["a session check", "checksession", checkSession, []],
+    ["the logout of the customer before", "logout", logoutAction, []],
+    ["a failed logout of the customer before", "logout", logoutAction, ["logout"]],
+  ])("outlives a late answer to %s", async (_what, path, ask, refusals) => {
+    if (path === "logout") await store.dispatch(loginAction(paul));
+    else localStorage.setItem("OauthAnonymousToken", '{"access_token":"a"}');
+    store.dispatch(followOtherTabs());
+    refused = refusals;
+    const arrive = holdBack(path);
+    const asking = store.dispatch(ask()).catch(() => undefined);
+    await vi.waitFor(() => expect(sent.some(({ url }) => url.endsWith(path))).toBe(true));
+    refused = [];
+    await logIn();
+    arrive();
+    await asking;
+
+    await vi.waitFor(() => expect(store.getState().account.currentUser).toMatchObject({ uid: mia.username }));
+    const { account, modal } = store.getState();
+    expect(account).toMatchObject({ loggedIn: true, loggedInLoading: false, customer: mia.username });
+    expect(modal.open).toBe(false);
+    expect([customer, localStorage.getItem("OauthTokenOwner")]).toEqual([mia.username, mia.username]);
+    expect(localStorage.getItem("OauthToken")).not.toBeNull();
+  });
+});
+
 it.each([
   ["this tab", () => store],
   ["another tab", startedStore],
 ])("lets the session check of %s wait for a login that is under way", async (_tab, checkingTab) => {
   shareLocks();
-  let grantToken = () => {};
-  const isGranted = new Promise<void>((resolve) => {
-    grantToken = resolve;
-  });
-  const answer = globalThis.fetch;
-  vi.stubGlobal("fetch", async (url: string, init: RequestInit) => {
-    if (url.endsWith("/oauth/token")) await isGranted;
-    return answer(url, init);
-  });
+  const grantToken = holdBack("/oauth/token");
   const login = store.dispatch(loginAction(mia));
   await vi.waitFor(() => expect(customer).toBe(mia.username));
   const check = checkingTab().dispatch(checkSession());

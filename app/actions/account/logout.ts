@@ -3,7 +3,7 @@ import { actiontypes } from "@app/actiontypes";
 import { accountSession } from "@app/api/accountSession";
 import type { AppThunk } from "@app/reducer/reducers";
 import type { Config } from "@core/configuration/configuration";
-import { readableFailure } from "@core/requests/outcome";
+import { outcomeOf, readableFailure } from "@core/requests/outcome";
 import { storage } from "@core/storage/storage";
 import { oauth } from "@shared/api/oauth";
 import { reloadCustomerData } from "./currentUser";
@@ -11,12 +11,12 @@ import { forgetCustomer } from "./customer";
 
 const FAILED_MARK = "logoutFailed";
 
-/** A second press sends nothing while the back end is asked. */
-let isRunning = false;
+/** A second press sends nothing while the back end is asked. A login takes its place. */
+let running: object | undefined;
 
 export function logoutAction(): AppThunk<Promise<void>> {
   return async (dispatch, getState) => {
-    if (isRunning) return;
+    if (running) return;
     dispatch({ type: actiontypes.REQUEST_LOGOUT });
     try {
       await dispatch(endSession());
@@ -43,9 +43,10 @@ export function repeatFailedLogout(): AppThunk<Promise<void>> {
   };
 }
 
-/** A login has ended the session that the logout could not end; what it had left behind goes too. */
+/** A login has ended the session that the logout could not end, or not yet; what it had left behind goes too. */
 export function dropFailedLogout(): AppThunk {
   return (dispatch) => {
+    running = undefined;
     if (hasLogoutFailed()) dispatch(forgetCustomer());
     storage.local().remove(FAILED_MARK);
   };
@@ -53,24 +54,28 @@ export function dropFailedLogout(): AppThunk {
 
 function endSession(): AppThunk<Promise<void>> {
   return async (dispatch, getState) => {
-    const { config } = getState();
-    try {
-      isRunning = true;
-      await sendLogout(config);
-      storage.local().remove(FAILED_MARK);
-    } catch (failure) {
+    const { config, locale } = getState();
+    const { oAuthStorageHandler, storeAnonymousOauthToken } = oauth(config);
+    const owner = oAuthStorageHandler.getTokenOwner();
+    const token = oAuthStorageHandler.getOauthTokenFromStorage();
+    const own = {};
+    running = own;
+    const { failure } = await outcomeOf(() => sendLogout(config), locale);
+    if (running !== own) return;
+    running = undefined;
+    // A token can be renewed and a name changed; where both are new, somebody has logged in in another tab.
+    const newToken = oAuthStorageHandler.getOauthTokenFromStorage();
+    if (newToken && newToken !== token && oAuthStorageHandler.getTokenOwner() !== owner) return;
+
+    if (failure) {
       storage.local().set(FAILED_MARK, true);
       throw failure;
-    } finally {
-      isRunning = false;
     }
-
+    storage.local().remove(FAILED_MARK);
     dispatch({ type: actiontypes.REQUEST_LOGOUT_SUCCESS });
     dispatch(forgetCustomer());
     const reloading = dispatch(reloadCustomerData());
-    await oauth(config)
-      .storeAnonymousOauthToken()
-      .catch(() => undefined);
+    await storeAnonymousOauthToken().catch(() => undefined);
     await reloading;
   };
 }

@@ -1,4 +1,5 @@
 import { showAdded } from "@app/actions/basket/dialogs";
+import { takeTurn } from "@app/actions/basket/turns";
 import { getCmsPageForPeerius } from "@app/actions/cms";
 import { type AppRequest, write } from "@app/actions/requests";
 import { trackEventAction } from "@app/actions/tracking";
@@ -54,7 +55,7 @@ export function addToCart(
 export function sendToCart(addition: CartAddition, showFailure: boolean): AppRequest<Basket> {
   const { product, quantity = 1, configuredId, trackingData } = addition;
   const body = { productCode: product.code, quantity, ...(configuredId && { configuredId }) };
-  return (dispatch) =>
+  return (dispatch, getState) =>
     dispatch(
       write({
         type: actiontypes.ADD_TO_CART,
@@ -62,7 +63,8 @@ export function sendToCart(addition: CartAddition, showFailure: boolean): AppReq
         failureShownBy: showFailure ? undefined : "caller",
         send({ config }) {
           dispatch(loadDialogPage());
-          return cart(config).addToCart(body);
+          const { addToCart, getCart } = cart(config);
+          return takeTurn("cart", getState, () => addToCart(body), { load: getCart });
         },
         beforeSuccess() {
           const tracked = getTrackingCartEventsPayload(product, quantity, "trackAddToCart", trackingData);

@@ -1,4 +1,4 @@
-import { loadAfterChanges } from "@app/actions/basket/changeBasket";
+import { loadAfterChanges } from "@app/actions/basket/turns";
 import { closeModal, openModal } from "@app/actions/modal";
 import { type AppRequest, read } from "@app/actions/requests";
 import { actiontypes } from "@app/actiontypes";
@@ -18,7 +18,7 @@ export function getCartAction(): AppRequest<Basket> {
       read({
         type: actiontypes.REQUEST_CART,
         async send({ config }) {
-          const answer = await loadAfterChanges(actiontypes.UPDATE_CART, getState, cart(config).getCart);
+          const answer = await loadAfterChanges("cart", getState, cart(config).getCart);
           const loaded = createCartObject(config, answer);
           if (replaces(loaded, getState().cart.cartContent)) notice = await cartChangedNotice(loaded);
           return loaded;

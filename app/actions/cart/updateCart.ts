@@ -1,5 +1,6 @@
 import { changeBasket } from "@app/actions/basket/changeBasket";
 import { askToRemove } from "@app/actions/basket/dialogs";
+import { takeTurn } from "@app/actions/basket/turns";
 import type { AppRequest } from "@app/actions/requests";
 import { trackEventAction } from "@app/actions/tracking";
 import { actiontypes } from "@app/actiontypes";
@@ -13,6 +14,7 @@ import { getCartAction } from "./getCartAction";
 
 export function updateCartEntry(change: CartChange): AppRequest<Basket> {
   return changeBasket({
+    basket: "cart",
     type: actiontypes.UPDATE_CART,
     change,
     send: async ({ config }) => createCartObject(config, await cart(config).updateCartEntry(change)),
@@ -34,7 +36,12 @@ export function deleteCartEntry({ entry }: { entry: CartEntry }): AppThunk {
 /** The cart is empty at once; the promise rejects when the back end has not heard of it. */
 export function clearCart(): AppThunk<Promise<unknown>> {
   return (dispatch, getState) => {
-    dispatch({ type: actiontypes.CLEAR_CART });
-    return cart(getState().config).clearCart();
+    const empty = () => dispatch({ type: actiontypes.CLEAR_CART });
+    empty();
+    return takeTurn("cart", getState, async () => {
+      await cart(getState().config).clearCart();
+      // An addition may have been answered meanwhile.
+      empty();
+    });
   };
 }

@@ -1,21 +1,34 @@
+import { takeTurn } from "@app/actions/basket/turns";
 import { type AppRequest, write } from "@app/actions/requests";
 import { actiontypes } from "@app/actiontypes";
 import { cart, type EnteredVoucher } from "@app/api/cart";
 import type { Basket } from "@core/basket/Basket";
 
 export function addVoucher(voucher: EnteredVoucher): AppRequest<Basket> {
-  return write({
-    type: actiontypes.ADD_VOUCHER,
-    send: ({ config }) => cart(config).addVoucher(voucher),
-    failureShownBy: "caller",
-  });
+  return (dispatch, getState) =>
+    dispatch(
+      write({
+        type: actiontypes.ADD_VOUCHER,
+        send({ config }) {
+          const { addVoucher, getCart } = cart(config);
+          return takeTurn("cart", getState, () => addVoucher(voucher), { load: getCart });
+        },
+        failureShownBy: "caller",
+      }),
+    );
 }
 
 export function removeVoucher(code: string): AppRequest<Basket> {
-  return write({
-    type: actiontypes.REMOVE_VOUCHER,
-    key: code,
-    send: ({ config }) => cart(config).removeVoucher({ code }),
-    failureShownBy: "caller",
-  });
+  return (dispatch, getState) =>
+    dispatch(
+      write({
+        type: actiontypes.REMOVE_VOUCHER,
+        key: code,
+        send({ config }) {
+          const { removeVoucher, getCart } = cart(config);
+          return takeTurn("cart", getState, () => removeVoucher({ code }), { load: getCart });
+        },
+        failureShownBy: "caller",
+      }),
+    );
 }

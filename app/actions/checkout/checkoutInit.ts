@@ -1,3 +1,4 @@
+import { loadAfterChanges } from "@app/actions/basket/turns";
 import { type AppRequest, read } from "@app/actions/requests";
 import { actiontypes } from "@app/actiontypes";
 import { checkout } from "@app/api/checkout";
@@ -15,7 +16,10 @@ export function checkoutInit({ joins = false } = {}): AppRequest<CheckoutContent
       read({
         type: actiontypes.REQUEST_CHECKOUT_INIT,
         joins,
-        send: (state) => loadContent(state).catch(explainedBy(state.locale, "error.message.checkoutStart")),
+        send: (state) =>
+          loadAfterChanges("cart", getState, () => loadContent(state)).catch(
+            explainedBy(state.locale, "error.message.checkoutStart"),
+          ),
         beforeSuccess({ amazonPayData }) {
           if (!amazonPayData || !getState().config.supports("amazonPay")) return;
           setAmazonPayConfigStorageItem(storage, amazonPayData);

@@ -21,17 +21,17 @@ export function getInitialSessionData(): AppThunk<Promise<SessionAnswer>> {
   return async (dispatch, getState) => {
     if (hasLogoutFailed()) return dispatch(checkSession());
     const { config } = getState();
-    const { oAuthStorageHandler } = oauth(config);
-    const hasUserToken = Boolean(oAuthStorageHandler.getOauthTokenFromStorage());
-    const hasAnonymousToken = Boolean(oAuthStorageHandler.getAnonymousOauthTokenFromStorage());
-
     const { answer: session, failure } = await dispatch(
       read({
         type: actiontypes.REQUEST_INITIALSESSIONDATA,
-        send: () => common(config).getInitialSessionData(),
+        send: () => dispatch(askWhenSettled(common(config).getInitialSessionData)),
       }),
     );
     if (!session) throw failure;
+    // Another tab may have changed them while the answer was on its way.
+    const { oAuthStorageHandler } = oauth(config);
+    const hasUserToken = Boolean(oAuthStorageHandler.getOauthTokenFromStorage());
+    const hasAnonymousToken = Boolean(oAuthStorageHandler.getAnonymousOauthTokenFromStorage());
     const tokensMatch = hasUserToken === session.loggedIn && hasAnonymousToken !== session.loggedIn;
     if (!tokensMatch) return dispatch(checkSession());
     if (!session.loggedIn) dispatch(replaceCustomer());
@@ -53,7 +53,7 @@ export function checkSession(): AppThunk<Promise<SessionAnswer>> {
     dispatch({ type: actiontypes.CHECK_SESSION });
     let session: SessionAnswer;
     try {
-      session = await dispatch(getSettledSession());
+      session = await dispatch(askWhenSettled(accountSession(config).getSession));
     } catch (failure) {
       fail(readableFailure(failure, getState().locale));
       throw failure;
@@ -119,7 +119,7 @@ function replaceCustomer(username?: string): AppThunk {
 }
 
 /** In the middle of a login the back end knows a customer whose token is still to come: that is no odd session. */
-function getSettledSession(): AppThunk<Promise<SessionAnswer>> {
+function askWhenSettled<Answer>(ask: () => Promise<Answer>): AppThunk<Promise<Answer>> {
   return async (dispatch, getState) => {
     async function hasEnded() {
       const hasWaitedHere = await dispatch(whenEnded([actiontypes.REQUEST_LOGIN, actionTypes.SHARED_LOGIN]));
@@ -127,10 +127,12 @@ function getSettledSession(): AppThunk<Promise<SessionAnswer>> {
     }
     await hasEnded();
     await dispatch(repeatFailedLogout());
-    const { loggedIn } = getState().account;
-    const session = await accountSession(getState().config).getSession();
-    const hasWaited = await hasEnded();
-    const isOvertaken = hasWaited || getState().account.loggedIn !== loggedIn;
-    return isOvertaken ? dispatch(getSettledSession()) : session;
+    // Any tab may log somebody in or out meanwhile.
+    const { oAuthStorageHandler } = oauth(getState().config);
+    const login = () => `${getState().account.loggedIn} ${oAuthStorageHandler.getOauthTokenFromStorage()}`;
+    const before = login();
+    const session = await ask();
+    const isOvertaken = (await hasEnded()) || login() !== before;
+    return isOvertaken ? dispatch(askWhenSettled(ask)) : session;
   };
 }

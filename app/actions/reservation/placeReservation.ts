@@ -1,3 +1,4 @@
+import { takeTurn } from "@app/actions/basket/turns";
 import { type AppRequest, write } from "@app/actions/requests";
 import { actiontypes } from "@app/actiontypes";
 import { reservation } from "@app/api/reservation";
@@ -6,15 +7,19 @@ import type { CheckoutOrder } from "@core/order/CheckoutOrder";
 
 /** It was placed when, and only when, the outcome is "done". */
 export function placeReservationAction(request: ReservationRequest): AppRequest<CheckoutOrder> {
-  return write({
-    type: actiontypes.PLACE_RESERVATION,
-    failureShownBy: "form",
-    async send({ config }) {
-      const order = await reservation(config).placeReservation(request);
-      if (!order.code) throw new Error("The answer holds no reservation.");
-      return order;
-    },
-  });
+  return (dispatch, getState) =>
+    dispatch(
+      write({
+        type: actiontypes.PLACE_RESERVATION,
+        failureShownBy: "form",
+        async send({ config }) {
+          const place = () => reservation(config).placeReservation(request);
+          const order = await takeTurn("reservation", getState, place);
+          if (!order.code) throw new Error("The answer holds no reservation.");
+          return order;
+        },
+      }),
+    );
 }
 
 /** Keeps what was typed while the customer looks at another step. */

@@ -1,5 +1,6 @@
-import { changeBasket, loadAfterChanges } from "@app/actions/basket/changeBasket";
+import { changeBasket } from "@app/actions/basket/changeBasket";
 import { askToRemove, showAdded } from "@app/actions/basket/dialogs";
+import { loadAfterChanges, takeTurn } from "@app/actions/basket/turns";
 import { type AppRequest, read, write } from "@app/actions/requests";
 import { actiontypes } from "@app/actiontypes";
 import { reservation } from "@app/api/reservation";
@@ -9,13 +10,12 @@ import type { Basket, CartEntry, QuantityChange } from "@core/basket/Basket";
 import type { ProductRecord } from "@core/product/types";
 
 export function getReservationCartAction(): AppRequest<Basket> {
-  const type = actiontypes.REQUEST_RESERVATION_CART;
   return (dispatch, getState) => {
     async function send({ config }: RootState) {
-      const answer = await loadAfterChanges(type, getState, reservation(config).getReservation);
+      const answer = await loadAfterChanges("reservation", getState, reservation(config).getReservation);
       return convertReservationProducts(config, answer);
     }
-    return dispatch(read({ type, send }));
+    return dispatch(read({ type: actiontypes.REQUEST_RESERVATION_CART, send }));
   };
 }
 
@@ -23,14 +23,18 @@ export function addToReservation(
   { product, quantity = 1 }: { product: ProductRecord; quantity?: number },
   notificationType: string,
 ): AppRequest<Basket> {
-  return async (dispatch) => {
+  return async (dispatch, getState) => {
     const body = { productCode: product.code, quantity };
     const outcome = await dispatch(
       write({
         type: actiontypes.ADD_TO_RESERVATION,
         key: product.code,
-        send: async ({ config }) =>
-          convertReservationProducts(config, await reservation(config).addToReservation(body)),
+        async send({ config }) {
+          const { addToReservation, getReservation } = reservation(config);
+          const add = () => addToReservation(body);
+          const answer = await takeTurn("reservation", getState, add, { load: getReservation });
+          return convertReservationProducts(config, answer);
+        },
       }),
     );
     if (outcome.state === "done") {
@@ -43,6 +47,7 @@ export function addToReservation(
 
 export function updateReservationEntry(change: QuantityChange): AppRequest<Basket> {
   return changeBasket({
+    basket: "reservation",
     type: actiontypes.REQUEST_RESERVATION_CART,
     change,
     send: async ({ config }) =>

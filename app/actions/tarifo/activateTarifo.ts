@@ -2,15 +2,17 @@ import { type AppRequest, write } from "@app/actions/requests";
 import { actiontypes } from "@app/actiontypes";
 import { tarifo } from "@app/api/tarifo";
 import type { FieldValues } from "@core/forms/fieldState";
+import type { TarifoData } from "@core/tarifo/types";
 import { storeCard } from "./storedCard";
 
-export function activateTarifo(holder: FieldValues): AppRequest<void> {
+export function activateTarifo(holder: FieldValues): AppRequest<TarifoData> {
   return write({
     type: actiontypes.TARIFO_ACTIVATE,
     async send({ config }) {
       const { form } = await tarifo(config).activateData(holder);
-      storeCard({ tfNr: form.number, lastname: form.tfLastName });
+      return { tfNr: form.number, lastname: form.tfLastName };
     },
+    beforeSuccess: storeCard,
     failureShownBy: "form",
     successNotice: { title: "tarifo.activateform.title", text: "tarifo.activateform.confirmmessage" },
   });

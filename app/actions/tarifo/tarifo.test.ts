@@ -54,10 +54,11 @@ it.each([
 it.each([
   ["link", assignTarifo(card)],
   ["change", changeData({})],
+  ["activation", activateTarifo({})],
 ])("does not keep a card whose %s is answered after the logout", async (_, request) => {
   const store = startedStore();
   const answer = () => json({ success: true, data: { form: { number: "0815", lastname: "Preis" } } });
-  answerByPath({ assign: answer, changeData: answer });
+  answerByPath({ assign: answer, changeData: answer, activate: answer });
   const running = store.dispatch<Promise<unknown>>(request);
   store.dispatch(forgetCustomer());
   await running;

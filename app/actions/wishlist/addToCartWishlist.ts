@@ -1,6 +1,5 @@
 import { sendToCart } from "@app/actions/cart/addToCart";
 import { askForBrandTerms, hasBrandTerms } from "@app/actions/cart/brandTerms";
-import { getCartAction } from "@app/actions/cart/getCartAction";
 import { openModal } from "@app/actions/modal";
 import { type AppRequest, write } from "@app/actions/requests";
 import { actiontypes } from "@app/actiontypes";
@@ -62,10 +61,9 @@ function moveToCart(products: ProductRecord[], isWanted: IsWanted): AppThunk<Pro
     const adds = await Promise.all(
       products.map(async (product) => ({ product, ...(await dispatch(sendToCart({ product }, false))) })),
     );
-    const [failed, added] = partition(adds, ({ failure }) => failure !== undefined);
-    // Their answers came in any order, and the last need not know of all.
-    if (added.length > 1) void dispatch(getCartAction());
-
+    const failed = adds.filter(({ failure }) => failure);
+    // Where the customer has gone meanwhile, an addition is neither.
+    const added = adds.filter(({ state }) => state === "done");
     const bought = added.map(({ product }) => product).filter(isWanted);
     // One that stays on the list as well is no loss, and no reason to doubt the purchase.
     if (bought.length > 0) void dispatch(removeEntries(bought, "caller"));

@@ -1,3 +1,4 @@
+import { loadAfterChanges, takeTurn } from "@app/actions/basket/turns";
 import { closeModal, openModal } from "@app/actions/modal";
 import { type AppRequest, read, write } from "@app/actions/requests";
 import { showError } from "@app/actions/showError";
@@ -11,10 +12,14 @@ import type { Config } from "@core/configuration/configuration";
 import type { ProductBase } from "@core/product/types";
 
 export function getWishlist(): AppRequest<Wishlist> {
-  return read({
-    type: actiontypes.REQUEST_WISHLIST,
-    send: async ({ config }) => converted(config, await wishlist(config).getWishlist()),
-  });
+  return (dispatch, getState) =>
+    dispatch(
+      read({
+        type: actiontypes.REQUEST_WISHLIST,
+        send: async ({ config }) =>
+          converted(config, await loadAfterChanges("wishlist", getState, wishlist(config).getWishlist)),
+      }),
+    );
 }
 
 /** Without a notification type no dialog tells how it went. */
@@ -23,13 +28,17 @@ export function addToWishlist(
   notificationType?: string | null,
   skipReload = false,
 ): AppRequest<Wishlist> {
-  return async (dispatch) => {
+  return async (dispatch, getState) => {
     const outcome = await dispatch(
       write({
         type: actiontypes.ADD_TO_WISHLIST,
         key: product.code,
         failureShownBy: "caller",
-        send: async ({ config }) => converted(config, await wishlist(config).addToWishlist(product.code)),
+        async send({ config }) {
+          const { addToWishlist, getWishlist } = wishlist(config);
+          const add = () => addToWishlist(product.code);
+          return converted(config, await takeTurn("wishlist", getState, add, { load: getWishlist }));
+        },
       }),
     );
     if (outcome.state === "done") {
@@ -68,6 +77,7 @@ export function removeEntries(products: ProductBase[], failureShownBy?: "caller"
   };
 }
 
+/** These need no turn: their answers are not read, and the list is loaded after them. */
 function removeEntry({ code }: ProductBase, failureShownBy?: "caller"): AppRequest {
   return write({
     type: actiontypes.REMOVE_WISHLIST_ITEM,
