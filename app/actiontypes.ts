@@ -66,6 +66,7 @@ type ActionName =
   | Steps<"GET_SUBSIDIARY">
   | Steps<"GET_SUBSIDIARIES">
   | Steps<"GET_NEARSUBSIDIARIES">
+  | "SET_NEAR_POSTALCODE"
   | Steps<"GET_APPOINTMENT_PRODUCT_DATA">
   | Steps<"GET_RESTAURANTS">
   // Product

@@ -5,6 +5,7 @@ import { attempt } from "@core/attempt";
 import { Cache } from "@core/Cache";
 import type { Config, ConfigurationTable } from "@core/configuration/configuration";
 import { loadInBackground } from "@core/loadModule";
+import { rememberedPostalCode } from "@core/stores/rememberedPostalCode";
 import type { RequestResult } from "@core/transport/types";
 import { getAppData, initPreloadedStates } from "@shared/actions/appData";
 import { initConfig } from "@shared/actions/config";
@@ -15,6 +16,7 @@ import { createRoot, hydrateRoot } from "react-dom/client";
 import { Provider } from "react-redux";
 import { dropCustomer, getCurrentUser } from "./actions/account/currentUser";
 import { followOtherTabs, getInitialSessionData } from "./actions/common/session";
+import { actiontypes } from "./actiontypes";
 import { App } from "./components/app/App";
 import type { RootState } from "./reducer/reducers";
 import { createRoutes } from "./routes";
@@ -62,7 +64,11 @@ export function appSetup(
   void store.dispatch(
     Env.isSSRClient ? initPreloadedStates() : initConfig(environmentTable, applicationTable),
   );
-  if (Env.isSSRClient) serverState = store.getState();
+  if (Env.isSSRClient) {
+    serverState = store.getState();
+    // Only the device knows it.
+    store.dispatch({ type: actiontypes.SET_POSTALCODE, data: rememberedPostalCode() });
+  }
   store.dispatch(watchLoginExpiry(() => store.dispatch(dropCustomer())));
 
   const { config } = store.getState();

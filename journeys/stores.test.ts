@@ -49,13 +49,17 @@ it.each([
   expect(page.complaints).toEqual([]);
 });
 
-it("remembers a postal code with a leading zero across a restart", async () => {
-  const page = await open(inApp("/subsidiaries"));
+it.each([
+  ["the phone app", () => inApp("/subsidiaries")],
+  ["a page from the server", () => at("ssr.de.dornvale.localhost", "/subsidiaries")],
+])("remembers a postal code with a leading zero across a restart of %s", async (_name, address) => {
+  const page = await open(address());
   await search(page, "04109");
   await page.getByText("Filialen in der Nähe von 04109").waitFor();
   await page.reload();
   await page.getByText("Filialen in der Nähe von 04109").waitFor();
   expect((await storeNames(page))[0]).toBe("Leipzig");
+  expect(await page.getByPlaceholder("PLZ oder Ort").inputValue()).toBe("04109");
 });
 
 it("draws the list and a store on the server, and says when there is no such store", async () => {

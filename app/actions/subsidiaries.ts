@@ -22,14 +22,25 @@ export function getSubsidiaries(): AppRequest<Subsidiary[]> {
   };
 }
 
-export function getNearSubsidiaries(position: Position): AppRequest<Subsidiary[]> {
-  return read({
-    type: actiontypes.GET_NEARSUBSIDIARIES,
-    async send({ config }) {
-      const answer = await subsidiaries(config).getNearSubsidiaries(position);
-      return prepareSubsidiaries(convertDistance(answer.subsidiaries ?? []), config.get("displayWarehouses"));
-    },
-  });
+/** The postal code, if the position has one, says later what the stores are near to. */
+export function getNearSubsidiaries(
+  position: Position,
+  postalCode: string | null = null,
+): AppRequest<Subsidiary[]> {
+  return (dispatch) =>
+    dispatch(
+      read({
+        type: actiontypes.GET_NEARSUBSIDIARIES,
+        async send({ config }) {
+          const answer = await subsidiaries(config).getNearSubsidiaries(position);
+          return prepareSubsidiaries(
+            convertDistance(answer.subsidiaries ?? []),
+            config.get("displayWarehouses"),
+          );
+        },
+        beforeSuccess: () => dispatch({ type: actiontypes.SET_NEAR_POSTALCODE, data: postalCode }),
+      }),
+    );
 }
 
 export function getSubsidiary(code: string): AppRequest<Subsidiary> {

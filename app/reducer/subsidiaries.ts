@@ -11,6 +11,7 @@ declare module "@core/store/action" {
     GET_SUBSIDIARY_SUCCESS: Subsidiary;
     GET_SUBSIDIARIES_SUCCESS: Subsidiary[];
     GET_NEARSUBSIDIARIES_SUCCESS: Subsidiary[];
+    SET_NEAR_POSTALCODE: string | null;
     GET_APPOINTMENT_PRODUCT_DATA_SUCCESS: ProductAnswer;
   }
 }
@@ -37,6 +38,10 @@ const nearSubsidiaries: Reducer<Subsidiary[] | null> = (state = null, action) =>
       return state;
   }
 };
+
+/** The one for which the near stores were found; the remembered one can have changed on another screen. */
+const nearPostalCode: Reducer<string | null> = (state = null, action) =>
+  action.type === actiontypes.SET_NEAR_POSTALCODE ? action.data : state;
 
 const appointmentProductData: Reducer<Partial<ProductAnswer>> = (state = {}, action) => {
   if (action.type === actiontypes.GET_APPOINTMENT_PRODUCT_DATA_SUCCESS) return action.data;
@@ -71,6 +76,7 @@ export const subsidiariesReducer = combineReducers({
   subsidiary,
   subsidiaries,
   nearSubsidiaries,
+  nearPostalCode,
   appointmentProductData,
   error,
   loading,

@@ -11,10 +11,12 @@ export interface KnownPlace extends Position {
 export const graz = { text: "Graz", postalCode: "8010", country: "AT", lat: 47, lng: 15 };
 export const linz = { text: "Linz", postalCode: "4020", country: "AT", lat: 48, lng: 14 };
 export const dresden = { text: "Dresden", postalCode: "01067", country: "DE", lat: 51, lng: 13 };
+/** Has no postal code. */
+export const dachstein = { text: "Dachstein", country: "AT", lat: 47.5, lng: 13.6 };
 
 /** Takes the place of the maps service for the running test. It answers for a place when `whenAsked` has resolved. */
 export function answerMaps(whenAsked: (place?: KnownPlace) => unknown = () => undefined) {
-  const places: KnownPlace[] = [graz, linz, dresden];
+  const places: KnownPlace[] = [graz, linz, dresden, dachstein];
   class Geocoder {
     async geocode(
       { address, location }: { address?: string; location?: Position },

@@ -6,6 +6,7 @@ import type { ClearableInput } from "@core/forms/useClearableInput";
 import { useAppContext } from "@core/react/AppContext";
 import { pressable } from "@core/react/pressable";
 import { useLatest } from "@core/react/useLatest";
+import { useServerMarkup } from "@core/react/useServerMarkup";
 import { newestRequest } from "@core/requests/newestRequest";
 import type { Place, Position } from "@core/stores/Position";
 import type { PostalCode } from "@core/stores/rememberedPostalCode";
@@ -47,16 +48,21 @@ export function PostalCodeSearch(props: PostalCodeSearchProps) {
   const field = useRef<ClearableInput>(null);
   const screen = useLatest(props);
 
+  const isServerMarkup = useServerMarkup();
   const searchAtStart = useEffectEvent(() => {
-    if (text && callImmediately) searchByText();
+    const remembered = String(props.postalCode ?? "");
+    // A server's page gets it after the first drawing, when the customer may have typed already.
+    if (!remembered || (text && text !== remembered)) return;
+    setText(remembered);
+    if (callImmediately) void follow(findTypedPlace(config, remembered), remembered);
   });
   useEffect(() => {
-    searchAtStart();
+    if (!isServerMarkup) searchAtStart();
     return searches.cancel;
-  }, [searches]);
+  }, [searches, isServerMarkup]);
 
   function searchByText() {
-    if (text) return void follow(findTypedPlace(config, text));
+    if (text) return void follow(findTypedPlace(config, text), text);
     searches.cancel();
     showError(null, locale.getMessage("error.message.missingPostalCode"));
     props.onEmptyPostalCodeSet?.();
@@ -64,12 +70,11 @@ export function PostalCodeSearch(props: PostalCodeSearchProps) {
 
   function searchByPosition() {
     setActive(true);
-    void follow(findDevicePlace(config));
+    void follow(findDevicePlace(config), text);
   }
 
-  async function follow(search: Promise<Place | "abroad">) {
+  async function follow(search: Promise<Place | "abroad">, textAtStart: string) {
     const isNewest = searches.start();
-    const textAtStart = text;
     try {
       const place = await search;
       if (!isNewest()) return;

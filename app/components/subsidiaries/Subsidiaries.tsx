@@ -39,7 +39,7 @@ export default function Subsidiaries({ location }: Pick<RouteProperties, "locati
           <Message
             {...INFO_LINE}
             code="subsidiaries.subsidiariesOverview.successMessage"
-            messageParams={[String(finder.postalCode)]}
+            messageParams={[String(finder.nearPostalCode)]}
           />
         )}
         {finder.noneIsNear && <Message {...INFO_LINE} code="error.message.noSubsidiariesFound" />}

@@ -17,7 +17,7 @@ export function useStoreFinder() {
   const { history } = useAppContext();
   const dispatch = useAppDispatch();
   const postalCode = useAppSelector(({ common }) => common.postalCode);
-  const { subsidiaries, nearSubsidiaries, subsidiariesLoading } = useAppSelector(
+  const { subsidiaries, nearSubsidiaries, nearPostalCode, subsidiariesLoading } = useAppSelector(
     (state) => state.subsidiaries,
   );
   const allStores = useRequest(getSubsidiaries);
@@ -31,19 +31,21 @@ export function useStoreFinder() {
     if (state === "failed") showError("error.title.attention", failure);
   }
 
-  async function loadNear(found: Position) {
+  async function loadNear(found: Position, foundPostalCode: string | null) {
     setPosition(found);
-    const { state } = await nearStores.run(found);
+    const { state } = await nearStores.run(found, foundPostalCode);
+    const showsAll = state === "failed" || (state === "done" && !foundPostalCode);
     // All stores take the place of the near ones, so they have to be there.
-    if (state === "failed" && lacksAll.current) await loadAll();
+    if (showsAll && lacksAll.current) await loadAll();
   }
 
-  const showsNear = Boolean(postalCode && nearSubsidiaries?.length);
+  const showsNear = Boolean(postalCode && nearPostalCode && nearSubsidiaries?.length);
   return {
     stores: (showsNear && nearSubsidiaries) || subsidiaries,
     showsNear,
     noneIsNear: nearSubsidiaries?.length === 0,
     postalCode,
+    nearPostalCode,
     position,
     loading: subsidiariesLoading || nearStores.isRunning,
     /** A remembered postal code starts a search of its own instead. */
