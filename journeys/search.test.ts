@@ -55,7 +55,8 @@ it("suggests words, categories and products in the app, and each leads to what i
   expect([await layer.count(), page.complaints]).toEqual([0, []]);
 });
 
-it("takes the keyboard during the tap, and keeps what is typed, while its module is on its way", async () => {
+/** The start page, with a search whose module comes when the test says so. */
+async function openBeforeSearch() {
   const page = await open("about:blank");
   let sendModule = () => {};
   const isSent = new Promise<void>((resolve) => {
@@ -63,7 +64,11 @@ it("takes the keyboard during the tap, and keeps what is typed, while its module
   });
   await page.route("**/Search-*.js", (route) => isSent.then(() => route.continue()));
   await page.goto(at("m.at.dornvale.localhost", "/app/"));
-  const { layer, field, button } = searchOn(page);
+  return { page, sendModule: () => sendModule(), ...searchOn(page) };
+}
+
+it("takes the keyboard during the tap, and keeps what is typed, while its module is on its way", async () => {
+  const { page, sendModule, layer, field, button } = await openBeforeSearch();
   await button.click();
   await page.keyboard.type("so");
 
@@ -72,6 +77,22 @@ it("takes the keyboard during the tap, and keeps what is typed, while its module
   await page.keyboard.type("fa");
   await layer.locator(".searchresults").waitFor();
   expect([await field.inputValue(), page.complaints]).toEqual(["sofa", []]);
+});
+
+it("suggests and searches also for what was typed before its module came", async () => {
+  const { page, sendModule, layer, button } = await openBeforeSearch();
+  await button.click();
+  await page.keyboard.type("sofa");
+  sendModule();
+  await layer.locator(".searchresults").waitFor();
+
+  const other = await openBeforeSearch();
+  await other.button.click();
+  await other.page.keyboard.type("sofa");
+  await other.page.keyboard.press("Enter");
+  other.sendModule();
+  await expect.poll(other.title).toMatch(/^sofa \(/);
+  expect([...page.complaints, ...other.page.complaints]).toEqual([]);
 });
 
 it("helps where nothing is found, leaves the listing behind alone, and follows a redirect once", async () => {

@@ -12,7 +12,7 @@ export async function openInNewWindow(
   showLocation = false,
   hideToolbar = false,
   skipTypeCheck = false,
-): Promise<BrowserWindow | false> {
+): Promise<BrowserWindow | false | null> {
   const features = `location=${showLocation ? "yes" : "no"},toolbar=${hideToolbar ? "no" : "yes"}`;
   const asksType = phoneBridge()?.platformId === "android" && !system && !skipTypeCheck;
   return openWindow(url, { system: system || (asksType && (await isPdf(url))), features });

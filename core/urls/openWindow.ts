@@ -41,8 +41,11 @@ export function isOpenable(url: string): boolean {
 /** Whether another app of the phone handles an address: "tel:", "sms:" and the like. */
 export const hasPhoneScheme = (url: string) => /^[a-z][a-z\d+.-]*:/i.test(url) && isOpenable(url);
 
-/** Opens a window of the phone and returns it; on the web opens a tab and returns false. */
-export function openWindow(url: string, { system, features }: OpenOptions): BrowserWindow | false {
+/**
+ * Opens a window of the phone and returns it. On the web opens a tab and returns false, or null where the browser
+ * allows none, as it does without a tap right before.
+ */
+export function openWindow(url: string, { system, features }: OpenOptions): BrowserWindow | false | null {
   if (!isOpenable(url)) {
     console.warn("An address with a scheme that the shop does not use was not opened.");
     return false;
@@ -54,5 +57,5 @@ export function openWindow(url: string, { system, features }: OpenOptions): Brow
   const tab = window.open(url, "_blank");
   // The opened page must not be able to replace the shop behind it.
   if (tab) tab.opener = null;
-  return false;
+  return tab === null ? null : false;
 }

@@ -167,11 +167,16 @@ describe("search terms", () => {
     expect(shop.history.hasEarlierPage()).toBe(false);
   });
 
-  it("opens another site beside the shop", async () => {
-    const open = vi.spyOn(window, "open").mockReturnValue(null);
+  it.each([
+    ["beside the shop", window, []],
+    ["in its place where the browser blocks new windows", null, [["https://jobs.test/"]]],
+  ])("opens another site %s", async (_, opened, replaced) => {
+    const open = vi.spyOn(window, "open").mockReturnValue(opened);
+    const replace = vi.spyOn(window.location, "replace").mockReturnValue();
     await showListings("/s?s=jobs", {
       answer: () => listingAnswer([], { redirectURL: "https://jobs.test/" }),
     });
     await expect.poll(() => open.mock.calls.map(([address]) => address)).toEqual(["https://jobs.test/"]);
+    await expect.poll(() => replace.mock.calls).toEqual(replaced);
   });
 });

@@ -107,11 +107,11 @@ function useSearchRedirect({ firstPage }: Listing) {
   const isCurrent = useIsCurrent();
   const { history } = useAppContext();
   const isSearchOpen = useAppSelector(({ search }) => search.isSearchOpen);
-  useNewRecord(firstPage.answer?.productList.redirectURL, (redirectURL) => {
+  useNewRecord(firstPage.answer?.productList.redirectURL, async (redirectURL) => {
     if (!redirectURL || isSearchOpen || !isCurrent()) return;
     const target = sanitize(redirectURL);
-    if (isAbsoluteUrl(target)) openInNewWindow(target);
-    else replaceUrl(history, shopPath(target));
+    if (!isAbsoluteUrl(target)) replaceUrl(history, shopPath(target));
+    else if ((await openInNewWindow(target)) === null) window.location.replace(target);
   });
 }
 

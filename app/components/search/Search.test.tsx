@@ -164,13 +164,19 @@ it.each([
   expect([address(), asked[0]]).toEqual([target, `listing ${term}`]);
 });
 
-it("opens a redirect to another site once, in a new window", async () => {
-  const open = vi.spyOn(window, "open").mockReturnValue(null);
+it.each([
+  ["in a new window", window, "https://shop.test/"],
+  ["in this one where the browser blocks it", null, "https://jobs.test/"],
+])("opens a redirect to another site once, %s", async (_, opened, left) => {
+  const open = vi.spyOn(window, "open").mockReturnValue(opened);
   const layer = await openLayer({ listing: () => accepted({ redirectURL: "https://jobs.test/" }) });
+  const page = { protocol: "https:", href: "https://shop.test/" };
+  vi.stubGlobal("location", page);
   layer.type("jobs");
   layer.submit();
   await expect.poll(layer.isOpen).toBe(false);
   expect([layer.address(), open.mock.calls]).toEqual(["/", [["https://jobs.test/", "_blank"]]]);
+  expect(page.href).toBe(left);
 });
 
 it("forgets a search that is still running when the layer is closed", async () => {

@@ -7,7 +7,7 @@ import { categoriesMappingSelector } from "@app/selectors/navigation";
 import { isEmptySearchSelector, productListingLoadingSelector } from "@app/selectors/search";
 import { useAppDispatch, useAppSelector } from "@app/store/hooks";
 import { redirectTo } from "@app/utils/historyutils";
-import { sanitize } from "@app/utils/linkutils";
+import { openLink, sanitize } from "@app/utils/linkutils";
 import { isAbsoluteUrl, openInNewWindow } from "@app/utils/urlutils";
 import { useAppContext } from "@core/react/AppContext";
 import { useLoad, useRequest } from "@core/requests/hooks";
@@ -37,8 +37,8 @@ export default function Search() {
     if (!redirectURL && !productCount) return;
 
     const target = term && redirectURL ? sanitize(redirectURL) : resultPathOf(term);
-    if (isAbsoluteUrl(target)) openInNewWindow(target);
-    else redirectTo(history, target);
+    if (!isAbsoluteUrl(target)) redirectTo(history, target);
+    else if ((await openInNewWindow(target)) === null) openLink(target);
     dispatch(closeSearch());
   }
 

@@ -12,7 +12,7 @@ import { useAppContext } from "@core/react/AppContext";
 import { useLatest } from "@core/react/useLatest";
 import { safeEncode } from "@core/urls/safeEncode";
 import { debounce } from "es-toolkit";
-import { type KeyboardEvent, type SyntheticEvent, useEffect, useRef, useState } from "react";
+import { type KeyboardEvent, type SyntheticEvent, useEffect, useEffectEvent, useRef, useState } from "react";
 
 interface SearchInputFieldProps {
   dataTrackingScope: string;
@@ -27,6 +27,7 @@ export function SearchInputField({ dataTrackingScope, onSearch }: SearchInputFie
   const { config, locale } = useAppContext();
   const dispatch = useAppDispatch();
   const tapaheadTerm = useAppSelector(({ search }) => search.tapaheadTerm);
+  const isEnterTriggered = useAppSelector(({ search }) => search.isEnterTriggered);
   const field = useRef<ClearableInput>(null);
   /** A key that leaves the text as it is asks for nothing. */
   const handledText = useRef("");
@@ -46,6 +47,13 @@ export function SearchInputField({ dataTrackingScope, onSearch }: SearchInputFie
     field.current?.setValue(tapaheadTerm);
     dispatch(clearTapaheadTerm());
   }, [tapaheadTerm, dispatch]);
+
+  const handleEarlyEntry = useEffectEvent(() => {
+    if (isEnterTriggered) submit();
+    else handleText();
+  });
+  // The customer may have typed, and pressed Enter, before this field was there.
+  useEffect(() => handleEarlyEntry(), []);
 
   function reset() {
     handledText.current = "";
@@ -72,6 +80,10 @@ export function SearchInputField({ dataTrackingScope, onSearch }: SearchInputFie
 
   function handleSearchRequest(event: SyntheticEvent) {
     event.preventDefault();
+    submit();
+  }
+
+  function submit() {
     const text = field.current?.getValue() ?? "";
     if (!text && !config.get("allowEmptySearch")) return;
     handledText.current = text;

@@ -1,4 +1,4 @@
-import { setTapaheadTerm } from "@app/actions/search/searchState";
+import { setSearchEnterTriggered, setTapaheadTerm } from "@app/actions/search/searchState";
 import { OverlayContainer } from "@app/components/page/OverlayContainer";
 import { SearchContainer } from "@app/routing/screens";
 import { useAppDispatch } from "@app/store/hooks";
@@ -26,7 +26,7 @@ export function SearchLayer({ isOpen }: { isOpen: boolean }) {
 
 /**
  * A phone shows its keyboard only for a field that takes the focus during the tap. This one does, unseen, and hands
- * focus and text on to the search's own field, however late that comes.
+ * focus, text and Enter on to the search's own field, however late that comes.
  */
 function KeyboardHolder() {
   const { locale } = useAppContext();
@@ -41,6 +41,9 @@ function KeyboardHolder() {
       aria-label={locale.getMessage("search.placeholder")}
       autoCapitalize="off"
       onChange={({ target }) => dispatch(setTapaheadTerm(target.value))}
+      onKeyDown={({ key, currentTarget }) =>
+        key === "Enter" && currentTarget.value && dispatch(setSearchEnterTriggered(true))
+      }
       onBlur={() => setRelieved(true)}
       // biome-ignore lint/a11y/noAutofocus: the customer has just asked for the search
       autoFocus
