@@ -3,6 +3,9 @@ import { getUrlParser } from "@core/urls/address";
 import { escapeRegExp } from "es-toolkit";
 import { splitAtFilters } from "./facetUrls";
 
+/** Of the bargains. */
+export const hotdealsCategory = (config: Config) => `${config.get("categoryFacet")}-c0`;
+
 /** The words that mark a path segment as a category. */
 function categoryWords(config: Config) {
   const prefix = config.get("categoryFacet") ?? "";
@@ -70,8 +73,11 @@ export function getCategoryDataFromMatch(config: Config, match: CategoryMatch) {
   };
 }
 
-/** Whether a text is the facet of the bargains around a place: "48.21-16.37-100-1-geo". */
+/**
+ * Whether a text is the facet of the bargains around a place: "48.21-16.37-100-1010-geo". Some countries write their
+ * postal codes with a blank, and some places have none.
+ */
 export function isValidGeoLocation(config: Config, value: string): boolean {
   const radius = config.get("schnaeppchenSearchRadius");
-  return new RegExp(`^\\d+\\.\\d+-\\d+\\.\\d+-${radius}-\\d+-${config.get("geoFacet")}`, "i").test(value);
+  return new RegExp(`^\\d+\\.\\d+-\\d+\\.\\d+-${radius}-[\\d ]*-${config.get("geoFacet")}`, "i").test(value);
 }

@@ -18,10 +18,10 @@ const list = (facetId: string, more?: Partial<RawFacet>): RawFacet => ({
   ...more,
 });
 const price = {
-  minValue: 0,
-  maxValue: 2000,
+  minValue: 0.95,
+  maxValue: 1999.95,
   selectedMinValue: "100.5",
-  selectedMaxValue: 1500,
+  selectedMaxValue: 1499.95,
   selected: true,
 };
 

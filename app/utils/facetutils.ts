@@ -58,11 +58,14 @@ const commonFields = ({ facetId, facetTitle, title, selected }: RawFacet) => ({
   selected,
 });
 
+/** In whole numbers, and no narrower than the back end's: the cheapest and the dearest product stay in. */
 function rangeFacet(raw: RawFacet): RangeFacet {
-  const { facetId: id, minValue = 0, maxValue = 0, unit } = raw;
+  const { facetId: id, unit } = raw;
+  const minValue = Math.floor(raw.minValue ?? 0);
+  const maxValue = Math.ceil(raw.maxValue ?? 0);
   const selectedValue = {
-    min: Number.parseInt(String(raw.selectedMinValue), 10),
-    max: Number.parseInt(String(raw.selectedMaxValue), 10),
+    min: Math.floor(Number.parseFloat(String(raw.selectedMinValue))),
+    max: Math.ceil(Number.parseFloat(String(raw.selectedMaxValue))),
   };
   return {
     ...commonFields(raw),

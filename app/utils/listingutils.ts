@@ -15,8 +15,9 @@ export interface ListingQuery {
   geoListingParams?: string | null;
 }
 
-/** The query of an address as the `params` of a request. */
-export const toParams = (search: string) => search.replace(/^\?/, "&");
+/** The query of an address as the `params` of a request. The back end's own order is never named to it. */
+export const toParams = (search: string) =>
+  search.replace(/[?&]selectedSortBy=popular(?=&|$)/i, "").replace(/^\?/, "&");
 
 /** The term of a query as it stands there, still encoded. */
 export const searchTermOf = (query: string) => parseQuery(query, false).s ?? "";

@@ -242,6 +242,8 @@ describe("categories in paths", () => {
 
   it("knows the facet of a place", () => {
     expect(isValidGeoLocation(config, "48.21-16.37-100-1-GEO")).toBe(true);
+    expect(isValidGeoLocation(config, "18.06-59.33-100-111 20-geo")).toBe(true);
+    expect(isValidGeoLocation(config, "18.06-59.33-100--geo")).toBe(true);
     expect(isValidGeoLocation(config, "48.21-16.37-50-1-geo")).toBe(false);
   });
 });

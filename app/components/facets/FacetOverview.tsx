@@ -39,7 +39,7 @@ export function FacetOverview({ location, history }: ScreenProps) {
   const categories = useAppSelector(categoriesMappingSelector);
   const pending = usePendingListing();
   const { address, facets, count } = pending;
-  const { base, segment, category, rest, isHotdeal } = address;
+  const { base, segment, category, rest, geo, isHotdeal } = address;
   const [search, setSearch] = useState(location.search);
   const sorting = sortingIn(config, search);
 
@@ -64,8 +64,8 @@ export function FacetOverview({ location, history }: ScreenProps) {
 
   function changeSorting(key: string) {
     if (loading) return;
-    count({ params: toParams(withSorting(search, key)) });
-    changeAddress(pathOf(base, segment), withSorting(onlyTerm(search), key));
+    count({ params: toParams(withSorting(address, search, key)) });
+    changeAddress(pathOf(base, segment, geo), withSorting(address, onlyTerm(search), key));
   }
 
   function onClearFacets() {
@@ -76,7 +76,7 @@ export function FacetOverview({ location, history }: ScreenProps) {
   function onApply() {
     if (loading) return;
     const path = pathOf(listingPath(config, address, categories), generateFacetUrl(pending.selectedFacets));
-    const lastLocation = { pathname: readablePath(path), search: listingSearch(search, sorting) };
+    const lastLocation = { pathname: readablePath(path), search: listingSearch(address, search, sorting) };
     dispatch(syncProductAndFacetListing("facets", isHotdeal ? "SCHNAEPPCHEN" : "PRODUCT"));
     listingMemory[isHotdeal ? "schnaeppchenlisting" : "productlisting"] = { lastLocation };
     redirectTo(history, path + lastLocation.search);
@@ -124,7 +124,7 @@ export function FacetOverview({ location, history }: ScreenProps) {
 
 /** The listing that the overview's own address names, for a customer who has come by a link. */
 function queryIn({ category, segment, rest, geo }: FilterAddress, search: string): ListingQuery {
-  const facets = pathOf(category ? "" : segment, geo ? "" : rest);
+  const facets = pathOf(category === segment ? "" : segment, geo ? "" : rest);
   return { category, facets, geoListingParams: geo, params: toParams(search) };
 }
 
@@ -144,8 +144,8 @@ function getCategoryUrl(config: Config, category: string, categories: Categories
   );
 }
 
-function listingSearch(search: string, sorting: string): string {
-  const order = withSorting("", sorting);
+function listingSearch(address: FilterAddress, search: string, sorting: string): string {
+  const order = withSorting(address, "", sorting);
   const term = searchTermOf(search);
   return term ? `${order || "?"}&s=${term}` : order;
 }

@@ -22,7 +22,7 @@ export const SingleFacet = (route: ScreenProps) => <FacetSelection {...route} ki
 /** The values of one filter, to tick several or one. */
 function FacetSelection({ match, kind }: ScreenProps & { kind: keyof typeof kinds }) {
   const { facetId = "" } = match.params;
-  const { address, facets, selectedFacets, loading, count } = usePendingListing();
+  const { facets, selectedFacets, loading, count } = usePendingListing();
   const currentFacet = getCurrentFacet(facets, facetId);
   const values = currentFacet?.type === "slider" ? [] : (currentFacet?.values ?? []);
   const [selected, setSelected] = useState(() => {
@@ -33,8 +33,7 @@ function FacetSelection({ match, kind }: ScreenProps & { kind: keyof typeof kind
 
   function send(valueIds: string[]) {
     const own = getBrowserUrlFacet(listSegment(facetId, valueIds));
-    const path = generateFacetUrl(selectedFacets, own, facetId);
-    count({ facets: path, geoListingParams: address.geo });
+    count({ facets: generateFacetUrl(selectedFacets, own, facetId) });
   }
 
   function onChangeCheckbox(id: string) {

@@ -13,13 +13,13 @@ export function Sorting({ match, location: { search } }: ScreenProps) {
   const { config } = useAppContext();
   const { address, count } = usePendingListing();
   const [sorting, changeSelectedSorting] = useState(match.params.sortingId ?? "");
-  const fetchSortedProducts = () => count({ params: toParams(withSorting(search, sorting)) });
+  const fetchSortedProducts = () => count({ params: toParams(withSorting(address, search, sorting)) });
 
   return (
     <ChoicePage
       bodyScope="SortFacetSelection"
       onApply={fetchSortedProducts}
-      overviewSearch={withSorting(onlyTerm(search), sorting)}
+      overviewSearch={withSorting(address, onlyTerm(search), sorting)}
     >
       <div className="sorting" data-tracking-scope="FacetV2" data-tracking-code="sorting">
         <Headline type="h3" code="facets.sorting.title" />

@@ -89,6 +89,8 @@ it.each([
     `c0-categories/${GEO}/?offset=0&selectedSortBy=geoNear`,
     "/hs?selectedSortBy=geoNear",
   ],
+  ["/hs/facets", undefined, "c0-categories/?offset=0", "/hs"],
+  ["/hs/facets/v_color-red", undefined, "c0-categories/red-v_color?offset=0", "/hs/v_color-red"],
 ])("starts from the link %s", async (link, overview, request, listing) => {
   const { tap, address, asked } = await filterScreens(link, { tree: () => empty(404) });
   await expect.poll(() => asked).toEqual([request]);
@@ -204,11 +206,35 @@ it("resets a filter at once, and keeps to the place of the bargains", async () =
   expect(find("[value=red]")?.checked).toBe(true);
   update(() => find(".actionfield--reset__inner")?.click());
   expect(find("[value=red]")?.checked).toBe(false);
-  expect(asked.slice(1)).toEqual([
-    `c0-categories/${GEO}/red-v_color?offset=0`,
-    `c0-categories/${GEO}/?offset=0`,
-  ]);
+  await tap("facetApply", "v_max_price", "facetApply");
+  await expect
+    .poll(() => asked.slice(1))
+    .toEqual([
+      `c0-categories/${GEO}/red-v_color?offset=0`,
+      `c0-categories/${GEO}/?offset=0`,
+      `c0-categories/${GEO}/?offset=0`,
+      `c0-categories/${GEO}/0-0-5000-5000-v_max_price?offset=0`,
+    ]);
 });
+
+it.each([true, false])(
+  "lists bargains near a place by popularity when that is chosen; by screen: %s",
+  async (isVok) => {
+    const { tap, find, address, asked } = await filterScreens(
+      `/hs/facets/kategorien-c0/${GEO}?selectedSortBy=geoNear`,
+      { brand: { isVok } },
+    );
+    if (isVok) await tap("sorting", "popular", "facetApply");
+    else {
+      await expect.poll(() => find('[data-tracking-code="v_color"]')).not.toBeNull();
+      fill(find("#sorting"), "popular");
+    }
+    await expect.poll(address).toBe(`/hs/facets/kategorien-c0/${GEO}?selectedSortBy=popular`);
+    await tap("facetApply");
+    expect(address()).toBe("/hs?selectedSortBy=popular");
+    expect(asked[1]).toBe(`c0-categories/${GEO}/?offset=0`);
+  },
+);
 
 it("checks typed bounds after a pause, or when they are applied", async () => {
   const { tap, find, asked } = await filterScreens("/s/facets");

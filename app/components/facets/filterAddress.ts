@@ -1,4 +1,4 @@
-import { isValidCategory, isValidGeoLocation } from "@app/utils/categoryUrls";
+import { hotdealsCategory, isValidCategory, isValidGeoLocation } from "@app/utils/categoryUrls";
 import { parseUrlQuery } from "@app/utils/linkutils";
 import { searchTermOf } from "@app/utils/listingutils";
 import { replaceQueryParam } from "@app/utils/urlutils";
@@ -14,24 +14,25 @@ export interface FilterAddress {
   segment: string;
   /** Further filters, or the place of the bargains. */
   rest: string;
-  /** The segment and the rest where they are a category and a place; else empty. */
+  /** The segment where it is a category; else that of all bargains, or empty. */
   category: string;
+  /** The rest where it is a place; else empty. */
   geo: string;
 }
 
-/** The back end's own order, which is never named to it. */
 const DEFAULT_SORTING = "popular";
 const SORTING = "selectedSortBy";
 
 export function readFilterAddress(config: Config, { match, location }: RouteProperties): FilterAddress {
   const { category: segment = "", 0: rest = "" } = match.params;
   const isHotdeal = /^\/hs\//i.test(location.pathname);
+  const defaultCategory = isHotdeal ? hotdealsCategory(config) : "";
   return {
     base: isHotdeal ? "/hs/facets" : "/s/facets",
     isHotdeal,
     segment,
     rest,
-    category: isValidCategory(config, segment) ? segment : "",
+    category: isValidCategory(config, segment) ? segment : defaultCategory,
     geo: isValidGeoLocation(config, rest) ? rest : "",
   };
 }
@@ -50,9 +51,9 @@ export const getSortingOptions = (config: Config, { isHotdeal }: FilterAddress) 
 export const sortingIn = (config: Config, search: string) =>
   parseUrlQuery(search, SORTING) || (config.get("sortings")?.[0] ?? DEFAULT_SORTING);
 
-/** The query with another order. */
-export function withSorting(search: string, key: string): string {
-  if (key !== DEFAULT_SORTING) return replaceQueryParam(search, SORTING, key);
+/** The query with another order. Near a place the default is named too, or the nearest bargains would come first. */
+export function withSorting({ geo }: FilterAddress, search: string, key: string): string {
+  if (geo || key !== DEFAULT_SORTING) return replaceQueryParam(search, SORTING, key);
   return search.replace(new RegExp(`[?&]${SORTING}=[^&]*`, "gi"), "").replace(/^&/, "?");
 }
 

@@ -25,7 +25,11 @@ export function usePendingListing() {
   const selectedFacets = useAppSelector(selectSelectedFacets);
   const productCount = useAppSelector(selectProductCount);
 
-  const query = { category: address.category, params: toParams(route.location.search) };
+  const query = {
+    category: address.category,
+    geoListingParams: address.geo,
+    params: toParams(route.location.search),
+  };
   const { category, term } = subjectOf(config, query);
   // The history can lead to the filters of one listing while the store holds those of another.
   const isThere = rawData.subject?.category === category && rawData.subject.term === term;

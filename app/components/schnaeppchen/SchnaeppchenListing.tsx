@@ -10,7 +10,7 @@ import { useListing } from "@app/components/productlisting/useListing";
 import { oldSearchParam, withFunctionalAdjustPath } from "@app/routing/AdjustPathRoute";
 import type { ScreenProps } from "@app/routing/RouteConfig";
 import { useAppDispatch, useAppSelector } from "@app/store/hooks";
-import { getCategoryDataFromMatch, listingParams } from "@app/utils/categoryUrls";
+import { getCategoryDataFromMatch, hotdealsCategory, listingParams } from "@app/utils/categoryUrls";
 import { redirectTo } from "@app/utils/historyutils";
 import { parseUrlQuery, urlMerge } from "@app/utils/linkutils";
 import { toParams } from "@app/utils/listingutils";
@@ -111,8 +111,6 @@ function SchnaeppchenListing({ match, location, history }: ScreenProps) {
     </TitleBarContainer>
   );
 }
-
-const hotdealsCategory = (config: Config) => `${config.get("categoryFacet")}-c0`;
 
 const geoSegment = (config: Config, { position: { lng, lat }, postalCode }: Place) =>
   [lng, lat, config.get("schnaeppchenSearchRadius"), postalCode, config.get("geoFacet")].join("-");
