@@ -3,9 +3,6 @@ import { actiontypes } from "@app/actiontypes";
 import type { DataStorage } from "@core/checkout/cardStorage";
 import { runScript } from "@core/scripts/loadScript";
 
-/** Milliseconds after which a card frame that has said nothing counts as not loaded. */
-export const FRAME_PATIENCE = 10_000;
-
 export function initializeQmore(address: string): AppRequest<string> {
   return read({
     type: actiontypes.INITIALIZE_QMORE,
@@ -21,13 +18,16 @@ export function initializeGPN(address: string): AppRequest<string> {
   });
 }
 
-/** Has the provider keep the card of its frame. All that the shop learns of it is made anonymous. */
-export function storeCreditCardData(dataStorage: DataStorage): AppRequest<object> {
+/**
+ * Has the provider keep the card of its frame, however long that takes, unless the customer gives it up. All that the
+ * shop learns of the card is made anonymous.
+ */
+export function storeCreditCardData(dataStorage: DataStorage, givenUp: AbortSignal): AppRequest<object> {
   return write({
     type: actiontypes.STORE_CREDITCARD_DATA,
     send: () =>
       new Promise<object>((resolve, reject) => {
-        setTimeout(() => reject({ unanswered: true }), FRAME_PATIENCE);
+        givenUp.addEventListener("abort", reject);
         dataStorage.storeCreditCardInformation(null, (response) => {
           if (response.getStatus() === 0) resolve(response.getAnonymizedPaymentInformation());
           else

@@ -1,4 +1,3 @@
-import { FRAME_PATIENCE } from "@app/actions/checkout/cardScripts";
 import { dialogShows, lost, openDialog } from "@app/testing/basketShop";
 import { openCheckout, sampleContent } from "@app/testing/checkoutShop";
 import { answerScripts, sendMessage, windowOf } from "@app/testing/paymentProviders";
@@ -12,6 +11,7 @@ import { sampleBasket } from "@core/testing/sampleBasket";
 import { setTimeZone } from "@core/testing/setTimeZone";
 import { update } from "@core/testing/show";
 import { describe, expect, it, vi } from "vitest";
+import { FRAME_PATIENCE } from "./useCardFrame";
 
 const SERVICE = "https://shop.test/optile";
 const FRAME = "https://cards.test";
@@ -62,6 +62,7 @@ it.each([
   ["a network that the service does not list", served("wallet"), {}],
   ["a service that does not answer", served("debit"), { "optile/list": lost }],
   ["a card that nobody serves", { code: "creditcard" }, {}],
+  ["a card for which the service names no network", served("creditcard", ""), {}],
   ["a bank transfer without banks", { code: "trustpay" }, {}],
 ])("neither lists nor posts the earlier choice of %s", async (_case, mode, answers) => {
   const { find, goOn, sent, store } = await openStep(mode, {}, answers);
@@ -249,24 +250,32 @@ it("believes only the card frame, and only after it was asked", async () => {
   expect(sent("checkout/data")).toMatchObject([{ selectedPaymentOptionCode: "creditcard" }]);
 });
 
-/** Presses "continue", and lets the time pass in which a frame should have answered. */
-async function goOnInVain({ goOn }: { goOn: () => void }) {
+const RELOAD = ".payment-options__reload .btn";
+
+/** Presses "continue", and lets the time pass after which a silent frame can be loaded again. */
+async function goOnInVain({ goOn, find }: Awaited<ReturnType<typeof openStep>>) {
   vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
   goOn();
   await vi.advanceTimersByTimeAsync(FRAME_PATIENCE);
   vi.useRealTimers();
-  await dialogShows("error.message.default");
+  await expect.poll(() => find(RELOAD)).not.toBeNull();
+  expect(openDialog()).toBeNull();
 }
 
-it("offers to load a card frame again that never answers", async () => {
+it("offers to load a card frame again that has not answered, and still goes on with a late answer", async () => {
   const step = await openStep(served("creditcard", "CREDIT_CARD"));
   await step.listed();
   const frame = step.find<HTMLIFrameElement>("iframe");
   windowOf(frame);
   await goOnInVain(step);
-  step.press(".checkout-note .btn");
-  expect(step.find("iframe")).not.toBe(frame);
-  expect(step.find(".checkout-note .btn")).toBeNull();
+  step.press(RELOAD);
+  expect([step.find("iframe") === frame, step.find(RELOAD)]).toEqual([false, null]);
+
+  const frameWindow = windowOf(step.find<HTMLIFrameElement>("iframe"));
+  await goOnInVain(step);
+  const proceed = { type: "operation_response_event", response: { interaction: { code: "PROCEED" } } };
+  sendMessage(frameWindow, FRAME, proceed);
+  await step.arrivesAt("/checkout/summary");
 });
 
 describe("the card data storage", () => {
@@ -294,19 +303,31 @@ describe("the card data storage", () => {
     ]);
   });
 
-  it("draws its frame anew when the first never answers", async () => {
+  it("draws its frame anew when the customer gives up the first, and waits for a slow one", async () => {
     const build = vi.fn((id: string) => document.getElementById(id)?.append("frame"));
+    const answers: (() => void)[] = [];
     class Storage {
       buildIframeCreditCard = build;
-      storeCreditCardInformation() {}
+      storeCreditCardInformation(_data: null, callback: (response: object) => void) {
+        answers.push(() => callback({ getStatus: () => 0, getAnonymizedPaymentInformation: () => ({}) }));
+      }
     }
     answerScripts(() => vi.stubGlobal("WirecardCEE_DataStorage", Storage));
     const step = await openStep(card);
+    const isStoring = () => step.store.getState().checkout.storeCreditcardDataLoading;
     await step.listed();
     await goOnInVain(step);
-    expect(step.store.getState().checkout.storeCreditcardDataLoading).toBe(false);
-    step.press(".checkout-note .btn");
-    expect(build).toHaveBeenCalledTimes(2);
+    expect(isStoring()).toBe(true);
+    step.press(RELOAD);
+    await expect.poll(isStoring).toBe(false);
+    expect([build.mock.calls.length, openDialog()]).toEqual([2, null]);
+
+    await goOnInVain(step);
+    const [givenUp, late] = answers;
+    givenUp?.();
+    expect(step.sent("checkout/data")).toEqual([]);
+    late?.();
+    await step.arrivesAt("/checkout/summary");
   });
 
   it("leaves the other modes when its script is lost", async () => {

@@ -1,4 +1,3 @@
-import { FRAME_PATIENCE } from "@app/actions/checkout/cardScripts";
 import { isWebAddress } from "@app/actions/checkout/payment/providerPage";
 import { showError } from "@app/actions/showError";
 import { getAcceptedCreditcard, getOptilePaymentOption, isOptileProvider } from "@app/utils/checkoututils";
@@ -15,10 +14,9 @@ import { useSendStepData } from "./useSendStepData";
 export function useOptileCardOption({ mode, networks, isOpen }: OptionSetting): PaymentOption | undefined {
   const frame = useRef<HTMLIFrameElement>(null);
   const wasAsked = useRef(false);
-  const patience = useRef<ReturnType<typeof setTimeout>>(undefined);
   const sendStepData = useSendStepData();
   const { isWanted } = useRoad(isOpen);
-  const { frameKey, setSilent, notice } = useCardFrame();
+  const { frameKey, notice, startWaiting, stopWaiting } = useCardFrame();
   const source = cardLinkOf(networks);
 
   useWindowMessages(function checkValidationResponse({ source: sender, origin, data }) {
@@ -26,7 +24,6 @@ export function useOptileCardOption({ mode, networks, isOpen }: OptionSetting): 
     if (!isFromFrame || !wasAsked.current) return;
     if (valueAt(data, "type") !== "operation_response_event") return;
     stopWaiting();
-    setSilent(false);
     if (!isWanted()) return;
     if (valueAt(data, "response.interaction.code") === "PROCEED")
       void sendStepData({ paymentMethod: "creditcard" });
@@ -38,19 +35,7 @@ export function useOptileCardOption({ mode, networks, isOpen }: OptionSetting): 
     if (!origin) return showError("error.title.default");
     wasAsked.current = true;
     frame.current?.contentWindow?.postMessage({ type: "payment_action" }, origin);
-    patience.current ??= setTimeout(tellSilence, FRAME_PATIENCE);
-  }
-
-  function stopWaiting() {
-    clearTimeout(patience.current);
-    patience.current = undefined;
-  }
-
-  function tellSilence() {
-    stopWaiting();
-    if (!isWanted()) return;
-    showError("error.title.default");
-    setSilent(true);
+    startWaiting();
   }
 
   if (!mode || !isOptileProvider(mode)) return undefined;
@@ -58,7 +43,15 @@ export function useOptileCardOption({ mode, networks, isOpen }: OptionSetting): 
     mode,
     content: (
       <>
-        <iframe key={frameKey} ref={frame} id={CARD_FRAME_ID} title={mode.name} src={source} loading="lazy" />
+        <iframe
+          key={frameKey}
+          ref={frame}
+          id={CARD_FRAME_ID}
+          title={mode.name}
+          src={source}
+          // Once open it is needed, also where the customer has scrolled past it.
+          loading={isOpen ? "eager" : "lazy"}
+        />
         {notice}
       </>
     ),

@@ -24,12 +24,10 @@ export function linksOf(
   return getOptilePaymentOption(mode?.optileNetworkCode, networks)?.links ?? {};
 }
 
-/** A mode that names a network can be used only while the service lists it. */
+/** A mode that names a network can be used only while the service lists it; a card has a frame only there. */
 export function checkEnabledPayment(mode: PaymentMode, networks: PaymentNetwork[] | null): boolean {
-  const { optileNetworkCode } = mode;
-  return (
-    !isOptileProvider(mode) ||
-    !optileNetworkCode ||
-    Boolean(getOptilePaymentOption(optileNetworkCode, networks))
-  );
+  if (!isOptileProvider(mode)) return true;
+  const { code, optileNetworkCode } = mode;
+  if (!optileNetworkCode) return code !== "creditcard";
+  return Boolean(getOptilePaymentOption(optileNetworkCode, networks));
 }

@@ -16,14 +16,17 @@ export function useQmoreCardOption({ mode, isOpen }: OptionSetting): PaymentOpti
   const dataStorage = useDataStorage(mode?.pgProvider === "WIRECARD");
   const sendStepData = useSendStepData();
   const { take, isWanted } = useRoad(isOpen);
-  const { frameKey, setSilent, notice } = useCardFrame();
+  const { frameKey, notice, startWaiting, stopWaiting } = useCardFrame();
   if (!mode || !dataStorage) return undefined;
 
   async function storeCard(dataStorage: DataStorage) {
-    const outcome = await dispatch(storeCreditCardData(dataStorage));
+    const givenUp = new AbortController();
+    startWaiting(() => givenUp.abort());
+    const outcome = await dispatch(storeCreditCardData(dataStorage, givenUp.signal));
+    if (givenUp.signal.aborted) return;
+    stopWaiting();
     if (!isWanted()) return;
     showStepError(outcome);
-    setSilent(Boolean(outcome.failure?.unanswered));
     if (outcome.state === "done") await sendStepData({ paymentMethod: "creditcard" });
   }
 
