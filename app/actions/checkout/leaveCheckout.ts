@@ -1,5 +1,5 @@
 import { endPutOffSession } from "@app/actions/common/session";
-import { setToolbarAction } from "@app/actions/toolbar";
+import { resetToolbar } from "@app/actions/toolbar";
 import type { AppThunk } from "@app/reducer/reducers";
 import { logoutAmazonPay } from "./amazonPay";
 import { clearCheckoutStore } from "./checkoutInit";
@@ -8,7 +8,7 @@ export function leaveCheckout(): AppThunk {
   return (dispatch) => {
     dispatch(logoutAmazonPay());
     dispatch(clearCheckoutStore());
-    dispatch(setToolbarAction({ type: "default" }));
+    dispatch(resetToolbar("checkout"));
     dispatch(endPutOffSession());
   };
 }

@@ -1,6 +1,7 @@
 import { markConfirmed } from "@app/actions/checkout/confirmOrder";
 import { isOrderOpen, markOrderOpen } from "@app/actions/checkout/payment/openOrder";
 import { storedOrderCode, storeOrderCode } from "@app/actions/checkout/payment/orderCode";
+import { setToolbarAction } from "@app/actions/toolbar";
 import { accepted, dialogShows, lost, openDialog, refused } from "@app/testing/basketShop";
 import { openCheckout } from "@app/testing/checkoutShop";
 import { getAmazonPayLoggedInCookie, setAmazonPayLoggedInCookie } from "@app/utils/amazonPayStorage";
@@ -41,6 +42,15 @@ describe("the guard of the steps", () => {
     expect(store.getState().checkout.checkoutContent).toEqual({});
     expect(store.getState().toolbar.toolbarConfig.type).toBe("default");
     expect(getAmazonPayLoggedInCookie(storage)).toBeNull();
+  });
+
+  it("leaves the header to a next screen that has chosen its own", async () => {
+    const { history, store, loaded } = openCheckout("/checkout/address");
+    await loaded();
+    history.listen(() => store.dispatch(setToolbarAction({ type: "error" })));
+    update(() => history.push("/error/500"));
+    await expect.poll(() => store.getState().checkout.checkoutContent).toEqual({});
+    expect(store.getState().toolbar.toolbarConfig.type).toBe("error");
   });
 
   it("says nothing to a customer who has left before the failure", async () => {

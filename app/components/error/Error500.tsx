@@ -1,8 +1,7 @@
 import { closeModal } from "@app/actions/modal";
 import { PollingAction } from "@app/actions/polling";
-import { setToolbarAction } from "@app/actions/toolbar";
+import { resetToolbar, setToolbarAction } from "@app/actions/toolbar";
 import { updateTrackingData } from "@app/actions/tracking";
-import type { AppThunk } from "@app/reducer/reducers";
 import { useAppDispatch } from "@app/store/hooks";
 import { useAppContext } from "@core/react/AppContext";
 import { useEffect } from "react";
@@ -18,7 +17,7 @@ export function Error500() {
     dispatch(closeModal());
     dispatch(setToolbarAction({ type: "error" }));
     dispatch(trackError500());
-    return () => dispatch(giveHeaderBack());
+    return () => dispatch(resetToolbar("error"));
   }, [dispatch]);
 
   useEffect(() => {
@@ -34,11 +33,4 @@ export function Error500() {
 function trackError500() {
   const error = { message: "mobile.error.500.headLine1", source: "Error500" };
   return updateTrackingData({ title: "Error500", level0: "Error500" }, error);
-}
-
-/** Unless the next screen, which is already there, has chosen its own. */
-function giveHeaderBack(): AppThunk {
-  return (dispatch, getState) => {
-    if (getState().toolbar.toolbarConfig.type === "error") dispatch(setToolbarAction({ type: "default" }));
-  };
 }
