@@ -30,7 +30,7 @@ it("leaves a server's page the title of its screen, and gives it the shop's betw
   await expect.poll(() => document.title).toBe("Shop");
 });
 
-it("gives Sandrik's shops renewed icons where they have their own, and the others their app", () => {
+it("gives Sandrik's shops renewed icons where they have their own, and the others their app if there is one", () => {
   const addresses = () => [...document.querySelectorAll("link")].map((link) => link.getAttribute("href"));
 
   addBrandMarks({ ...testConfig({ countryCode: "cz" }), isSndr: true });
@@ -42,9 +42,13 @@ it("gives Sandrik's shops renewed icons where they have their own, and the other
     "/resources/images/touch-icon-57.png?v=2.34.0",
   ]);
 
+  const banner = () => document.querySelector('meta[name="apple-itunes-app"]')?.getAttribute("content");
+  addBrandMarks(testConfig({ countryCode: "hu" }));
+  expect([addresses().at(-1), banner()]).toEqual(["/resources/manifests/manifest-hu.json", undefined]);
+
   addBrandMarks(testConfig({ countryCode: "at", appStore: { ios: { id: "745334031" } } }));
-  expect(addresses().at(-1)).toBe("/resources/manifests/manifest-at.json");
-  expect(document.querySelector('meta[name="apple-itunes-app"]')?.getAttribute("content")).toBe(
+  expect([addresses().at(-1), banner()]).toEqual([
+    "/resources/manifests/manifest-at.json",
     "app-id=745334031",
-  );
+  ]);
 });

@@ -1,5 +1,4 @@
 import { isCountry } from "@app/utils/commonutils";
-import { attempt } from "@core/attempt";
 import type { Config } from "@core/configuration/configuration";
 import { osUtils } from "@core/device/osUtils";
 import { environment } from "@core/environment";
@@ -55,37 +54,34 @@ export function fillSharingTags(config: Config): void {
   }
 }
 
-/** Sandrik shows its own icons where it has a shop of its own; the others offer their app. */
-export function addBrandMarks(config: Config): void {
-  if (!config.isSndr) {
-    attempt(() => addAppBanner(config));
-    attempt(() => addManifest(config));
-  } else if (isCountry(config, ["at", "hu"])) {
-    renewIcons();
-  }
+type Tag = [element: string, attributes: Record<string, string>];
+
+/** By which a shop offers its app. Sandrik has none, and neither have some countries of the others. */
+export function appTags(config: Config): Tag[] {
+  if (config.isSndr) return [];
+  const appId = config.get("appStore.ios.id");
+  const href = `/resources/manifests/manifest-${config.get("countryCode")}.json`;
+  const manifest: Tag = ["link", { rel: "manifest", href }];
+  return appId ? [["meta", { name: "apple-itunes-app", content: `app-id=${appId}` }], manifest] : [manifest];
 }
 
-function addAppBanner(config: Config) {
-  const banner = document.createElement("meta");
-  banner.name = "apple-itunes-app";
-  banner.content = `app-id=${config.get("appStore.ios.id") ?? ""}`;
-  document.head.append(banner);
-}
-
-function addManifest(config: Config) {
-  const manifest = document.createElement("link");
-  manifest.rel = "manifest";
-  manifest.href = `/resources/manifests/manifest-${config.get("countryCode")}.json`;
-  document.head.append(manifest);
-}
-
-/** The version in the address makes browsers fetch icons that they know from an older shop. */
-function renewIcons() {
+/** Ends the addresses of Sandrik's own icons, so that browsers fetch those that they know from an older shop. */
+export function iconVersion(config: Config): string {
   const { packageVersion, patch } = globalThis.VERSION ?? {};
-  const tag = `?v=${packageVersion?.version}.${patch}`;
+  return config.isSndr && isCountry(config, ["at", "hu"]) ? `?v=${packageVersion?.version}.${patch}` : "";
+}
+
+export function addBrandMarks(config: Config): void {
+  for (const [element, attributes] of appTags(config)) {
+    const tag = document.createElement(element);
+    for (const [name, value] of Object.entries(attributes)) tag.setAttribute(name, value);
+    document.head.append(tag);
+  }
+  const version = iconVersion(config);
+  if (!version) return;
   for (const icon of document.querySelectorAll<HTMLLinkElement>(
     '[rel="shortcut icon"], [rel="apple-touch-icon"]',
   )) {
-    icon.href = new URL(icon.href).pathname + tag;
+    icon.href = new URL(icon.href).pathname + version;
   }
 }

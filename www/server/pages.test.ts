@@ -14,6 +14,8 @@ const drawn: RenderedPage = {
   title: "Shop",
   attributes: { lang: "de-DE" },
   sharingTags: {},
+  appTags: [],
+  iconVersion: "",
   head: "",
   markup: "<main>Sofas</main>",
   sources: [],
@@ -114,6 +116,18 @@ it.each([
   const { answer } = await visit({ head });
   expect(answer.body).toContain(head);
   expect([...answer.body.matchAll(/<title>([^<]*)/g)].map(([, title]) => title)).toEqual(titles);
+});
+
+it("offers the app and the icons of this version from the first byte on", async () => {
+  const { answer } = await visit({
+    appTags: [["meta", { name: "app", content: '"1"' }]],
+    iconVersion: "?v=1&2",
+  });
+  expect(answer.body).toContain('<meta name="app" content="&quot;1&quot;">');
+  expect(answer.body.match(/\w+-?\d*\.\w+\?v=1&2"/g)).toEqual([
+    'favicon.ico?v=1&2"',
+    ...[57, 72, 114, 144].map((size) => `icon-${size}.png?v=1&2"`),
+  ]);
 });
 
 it("names the styles and scripts of the page's screens and of what they import, each once", async () => {

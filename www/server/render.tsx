@@ -3,7 +3,7 @@ import { App } from "@app/components/app/App";
 import { createRoutes } from "@app/routes";
 import { CustomRouter } from "@app/routing/CustomRouter";
 import { fetchScreens } from "@app/routing/fetchScreens";
-import { rootAttributes, sharingTags } from "@app/start/hostPage";
+import { appTags, iconVersion, rootAttributes, sharingTags } from "@app/start/hostPage";
 import { configureStore } from "@app/store/configureStore";
 import { transformMessages } from "@app/utils/commonutils";
 import { Cache } from "@core/Cache";
@@ -33,6 +33,8 @@ export interface RenderedPage {
   attributes: Record<string, string>;
   /** Contents of the sharing tags by property. */
   sharingTags: Record<string, string>;
+  appTags: ReturnType<typeof appTags>;
+  iconVersion: string;
   /** Tags that the screens add to the page's head. */
   head: string;
   markup: string;
@@ -87,6 +89,8 @@ export async function render({ hostname, url, hostSettings }: PageRequest): Prom
     title: config.get("title") ?? "",
     attributes: rootAttributes(config),
     sharingTags: sharingTags(config),
+    appTags: appTags(config),
+    iconVersion: iconVersion(config),
     head: firstPicture(drawn) + head,
     markup: drawn.slice(head.length),
     sources: ["openShop.ts", ...screens.flatMap(({ screen }) => sourceOf(screen) ?? [])],

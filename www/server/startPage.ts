@@ -25,7 +25,9 @@ function withMarkup(built: string, rendered: RenderedPage): string {
   let page = replace(built, / lang="[^"]*"/, attributeText(rendered.attributes));
   // A screen without a title of its own has the shop's.
   const title = rendered.head.includes("<title>") ? "" : `<title>${escapeHtml(rendered.title)}</title>`;
-  page = replace(page, /<title>[^<]*<\/title>/, rendered.head + title);
+  const appTags = rendered.appTags.map(([element, attributes]) => `<${element}${attributeText(attributes)}>`);
+  page = replace(page, /<title>[^<]*<\/title>/, rendered.head + title + appTags.join(""));
+  page = replace(page, /(?<=rel="(shortcut |apple-touch-)icon"[^>]*href="[^"]+)(?=")/g, rendered.iconVersion);
   for (const [property, content] of Object.entries(rendered.sharingTags)) {
     page = replace(page, `property="${property}" content=""`, attributeText({ property, content }).trim());
   }
