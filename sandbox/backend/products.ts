@@ -23,8 +23,11 @@ const LARGEST_AREA = 500;
 export const products: Family = ({ v1, plain }) => {
   v1.get<ProductAnswer>("/product/:code", (call) => {
     const answer = productAnswer(call.country, asRated(call.shop, productOf(call)));
+    const { product } = answer;
     // Only the app can book advice.
-    if (answer.product && !call.isApp) answer.product.consultationShown = false;
+    if (product && !call.isApp) product.consultationShown = false;
+    // Search engines look for it in the brand's own shop.
+    if (product) product.desktopUrl = product.desktopUrl?.replace("dornvale", call.brand);
     return answer;
   });
 
