@@ -83,11 +83,16 @@ it("reports a category once, with those above it", async () => {
 });
 
 it.each([
-  ["an unknown category", "/categories/C9", undefined],
-  ["a name that every record has", "/categories/constructor", undefined],
-  ["no answer", "/categories/C1", () => json({}, 503)],
-])("stays usable with %s", async (_, address, answer) => {
-  const { links, products, history } = await openCategories(address, answer);
+  ["an unknown category", "C9"],
+  ["a name that every record has", "constructor"],
+])("does not find %s", async (_, code) => {
+  const { page } = await openCategories(`/categories/${code}`);
+  expect(page.querySelector(".error404")).not.toBeNull();
+});
+
+it("stays usable without an answer", async () => {
+  const address = "/categories/C1";
+  const { links, products, history } = await openCategories(address, () => json({}, 503));
   expect(links()).toEqual([]);
   update(() => products?.click());
   expect([products?.textContent, history.getCurrentPath()]).toEqual(["", address]);

@@ -1,5 +1,6 @@
 import { getNavigation } from "@app/actions/navigation";
 import { Notice } from "@app/components/common/Notice";
+import { Error404 } from "@app/components/error/Error404";
 import { ShopUnreachable } from "@app/components/error/ShopUnreachable";
 import { Footer } from "@app/components/footer/Footer";
 import { TitleBarContainer } from "@app/components/page/TitleBarContainer";
@@ -40,6 +41,7 @@ export default function CategoryNavigation({ match }: Pick<RouteProperties, "mat
   usePageView(isReady, getCategoriesTrackingData(locale, name, categoryName, path, isCategory, categories));
 
   if (failure?.unanswered) return <ShopUnreachable />;
+  if (categories && !category) return <Error404 />;
   return (
     <TitleBarContainer
       loading={loading}
