@@ -1,6 +1,6 @@
 import "./environment";
 import { dressPage } from "./dressPage";
-import { sendFirstRequests } from "./firstRequests";
+import { ensureToken, sendFirstRequests } from "./firstRequests";
 import { hideResetLink } from "./hideResetLink";
 import { configurationTables, readHostSettings } from "./hostSettings";
 import { pageIsStyled } from "./pageIsStyled";
@@ -17,6 +17,7 @@ async function openShop() {
   const startsEarly = !isNative && !isSSRClient;
   const answers = startsEarly ? await sendFirstRequests(...tables) : {};
   if (startsEarly) await pageIsStyled();
+  if (isSSRClient) void ensureToken(...tables);
   const shop = await import("./openShop").catch(startAnew);
   shop?.openShop(tables, answers);
 }

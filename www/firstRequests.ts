@@ -26,8 +26,7 @@ export async function sendFirstRequests(
 ): Promise<FirstAnswers> {
   const config: Config = { ...emptyConfig, ...mergeTables(...tables) };
   // Without an access token the feature switches would be refused first.
-  const { oAuthStorageHandler, storeAnonymousOauthToken } = oauth(config);
-  const token = oAuthStorageHandler.getAccessToken() ?? storeAnonymousOauthToken();
+  const token = ensureToken(...tables);
 
   const texts = { endpoint: "", version: "v2", config } as const;
   sendAhead(describeRequest(texts, "GET", "/initialData", { deviceType: "mobile" }));
@@ -37,7 +36,7 @@ export async function sendFirstRequests(
   const listing = askForListing(config, (path) => askAhead(config, path));
   askForProduct(config, (path) => askAhead(config, path));
 
-  await Promise.allSettled([token]);
+  await token;
   const features = { endpoint: "/configuration", version: "v3", config } as const;
   sendAhead(describeRequest(features, "GET", "/features-config", {}));
   // Only now, or the pictures would take the connection that the features need.
@@ -45,6 +44,13 @@ export async function sendFirstRequests(
   // With a query the listing is a search, which its screen has to report.
   const isCategory = listing && !window.location.search;
   return { startPage, screen: isCategory ? Promise.all([listing.firstPage, listing.tree]) : undefined };
+}
+
+/** Where this fails, the first request that is refused tries again. */
+export async function ensureToken(...tables: [ConfigurationTable, ConfigurationTable]): Promise<void> {
+  const config: Config = { ...emptyConfig, ...mergeTables(...tables) };
+  const { oAuthStorageHandler, storeAnonymousOauthToken } = oauth(config);
+  if (!oAuthStorageHandler.getAccessToken()) await storeAnonymousOauthToken().catch(() => undefined);
 }
 
 /** Sends what the app's client will ask for under this path. */
