@@ -5,6 +5,7 @@ import { attempt } from "@core/attempt";
 import { Cache } from "@core/Cache";
 import type { Config, ConfigurationTable } from "@core/configuration/configuration";
 import { loadInBackground } from "@core/loadModule";
+import { endEarlyPresses } from "@core/react/repeatEarlyEntries";
 import { rememberedPostalCode } from "@core/stores/rememberedPostalCode";
 import type { RequestResult } from "@core/transport/types";
 import { getAppData, initPreloadedStates } from "@shared/actions/appData";
@@ -187,6 +188,8 @@ export function renderApp(component: ComponentType): void {
   if (!place) throw new Error('The page has no element "react" to draw the shop in.');
   const shop = createElement(component);
   // A transition leaves room for taps and scrolling on the page that is already there.
-  if (globalThis.vokCore.Env.isSSRClient) startTransition(() => void hydrateRoot(place, shop));
-  else createRoot(place).render(shop);
+  if (globalThis.vokCore.Env.isSSRClient) {
+    endEarlyPresses();
+    startTransition(() => void hydrateRoot(place, shop));
+  } else createRoot(place).render(shop);
 }

@@ -3,13 +3,14 @@ import { takeOver, update } from "@core/testing/show";
 import { cloneElement, useState } from "react";
 import { renderToString } from "react-dom/server";
 import { expect, it } from "vitest";
-import { repeatEarlyEntries } from "./repeatEarlyEntries";
+import { endEarlyPresses, repeatEarlyEntries } from "./repeatEarlyEntries";
 
 function Form() {
   const [text, setText] = useState("");
   const [country, setCountry] = useState("at");
   const [isTicked, setTicked] = useState(false);
   const [password, setPassword] = useState("");
+  const [sent, setSent] = useState<string[]>([]);
   const secret = (
     <input type="password" value={password} onChange={({ target }) => setPassword(target.value)} />
   );
@@ -22,12 +23,15 @@ function Form() {
       </select>
       <input type="checkbox" checked={isTicked} onChange={() => setTicked(!isTicked)} />
       {cloneElement(secret, useClearableInput(secret).binding)}
-      <output>{JSON.stringify([text, country, isTicked, password.length])}</output>
+      <button type="button" onClick={() => setSent([...sent, text])}>
+        Send
+      </button>
+      <output>{JSON.stringify([text, country, isTicked, password.length, sent])}</output>
     </form>
   );
 }
 
-it("keeps what was entered before the page came alive", () => {
+it("keeps what was entered before the page came alive, and sends it", () => {
   const page = document.createElement("div");
   page.innerHTML = renderToString(<Form />);
   document.body.append(page);
@@ -38,9 +42,11 @@ it("keeps what was entered before the page came alive", () => {
   box.checked = true;
   secret.value = "long enough";
   list.value = "de";
+  globalThis.earlyPress = document.querySelector("button");
+  endEarlyPresses();
 
   takeOver(page, <Form />);
   update(repeatEarlyEntries);
-  expect(document.querySelector("output")?.textContent).toBe('["mia","de",true,11]');
+  expect(document.querySelector("output")?.textContent).toBe('["mia","de",true,11,["mia"]]');
   expect([text.value, box.checked, list.value, secret.value]).toEqual(["mia", true, "de", "long enough"]);
 });

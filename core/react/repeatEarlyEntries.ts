@@ -1,13 +1,28 @@
+declare global {
+  /** The button that was pressed last. A script in the server's page notes it, since nothing else answers yet. */
+  var earlyPress: HTMLElement | null | undefined;
+}
+
+/** Called when the framework begins to take the page over, for it answers to every later press by itself. */
+export function endEarlyPresses() {
+  const forget = () => {
+    globalThis.earlyPress = null;
+  };
+  window.addEventListener("click", forget, true);
+}
+
 /**
  * Tells the page of what was typed, ticked or filled in by the browser while the server's markup still waited for
- * its scripts; the next drawing would wipe it out.
+ * its scripts; the next drawing would wipe it out. The button that was pressed last is pressed once more.
  */
 export function repeatEarlyEntries() {
   const inputs = [...document.querySelectorAll<HTMLInputElement>("input, textarea")];
   const lists = [...document.querySelectorAll("select")];
   // All are read before the first is repeated, for that draws the page.
   const entries = [...inputs.map(earlyEntryOf), ...lists.map(earlyChoiceOf)];
+  const button = globalThis.earlyPress;
   for (const repeat of entries) repeat?.();
+  button?.click();
 }
 
 function earlyEntryOf(input: HTMLInputElement) {

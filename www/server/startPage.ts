@@ -21,12 +21,18 @@ export function renderedPage(built: string, hostSettings: HostSettings, rendered
   return withMarkup(startPage(waiting, { ...hostSettings, environment: { isSSRClient: true } }), rendered);
 }
 
+/**
+ * Notes the button that is pressed while the shop's script is on its way, for the shop to press it again. Links lead
+ * on by themselves, and leave nothing to repeat.
+ */
+const notePress = `<script>addEventListener("click",({target})=>{earlyPress=target.closest("a[href]")?null:target.closest("button,[role=link]")||window.earlyPress},true)</script>`;
+
 function withMarkup(built: string, rendered: RenderedPage): string {
   let page = replace(built, / lang="[^"]*"/, attributeText(rendered.attributes));
   // A screen without a title of its own has the shop's.
   const title = rendered.head.includes("<title>") ? "" : `<title>${escapeHtml(rendered.title)}</title>`;
   const appTags = rendered.appTags.map(([element, attributes]) => `<${element}${attributeText(attributes)}>`);
-  page = replace(page, /<title>[^<]*<\/title>/, rendered.head + title + appTags.join(""));
+  page = replace(page, /<title>[^<]*<\/title>/, rendered.head + title + appTags.join("") + notePress);
   page = replace(page, /(?<=rel="(shortcut |apple-touch-)icon"[^>]*href="[^"]+)(?=")/g, rendered.iconVersion);
   for (const [property, content] of Object.entries(rendered.sharingTags)) {
     page = replace(page, `property="${property}" content=""`, attributeText({ property, content }).trim());
