@@ -2,8 +2,9 @@ import { checkSession } from "@app/actions/common/session";
 import { clearNotificationId, getNotificationCms } from "@app/actions/push/notifications";
 import { LoadingIndicator } from "@app/components/common/LoadingIndicator";
 import { useAppDispatch, useAppSelector } from "@app/store/hooks";
+import { isDrawnByServer } from "@core/environment";
 import { useAppContext } from "@core/react/AppContext";
-import { useEffect } from "react";
+import { useEffect, useState } from "react";
 import { AccountLogin } from "./AccountLogin";
 import { AccountOverview } from "./AccountOverview";
 import { useIsSessionKnown } from "./useIsSessionKnown";
@@ -13,6 +14,7 @@ export default function Account() {
   const dispatch = useAppDispatch();
   const loggedIn = useAppSelector(({ account }) => account.loggedIn);
   const isSessionKnown = useIsSessionKnown();
+  const [isServed] = useState(isDrawnByServer);
 
   useEffect(() => {
     // A refused session is no failure here: the login is shown.
@@ -21,7 +23,8 @@ export default function Account() {
   useWaitingPushMessage(loggedIn);
 
   if (loggedIn) return <AccountOverview />;
-  return isSessionKnown ? <AccountLogin /> : <LoadingIndicator loading />;
+  // What the server has drawn stays meanwhile, with what was typed into it.
+  return isSessionKnown || isServed ? <AccountLogin /> : <LoadingIndicator loading />;
 }
 
 /** Opens the target of a push message that has led here because it needs a login. */

@@ -11,6 +11,7 @@ import { useServerMarkup } from "@core/react/useServerMarkup";
 import { useSubmit } from "@core/requests/hooks";
 import { AccountFooter, AccountPage } from "./AccountPage";
 import { LoginForm } from "./LoginForm";
+import { useIsSessionKnown } from "./useIsSessionKnown";
 
 const TITLE = "account.registerlogin.title";
 
@@ -20,8 +21,9 @@ export function AccountLogin() {
   const { error, loading } = useAppSelector(({ account }) => account);
   const login = useSubmit(loginAction);
   const registration = useSubmit(registerAction);
-  // The server knows no session, so what it draws may yet give way to the menu.
   const isBusy = useServerMarkup() || loading || login.isRunning;
+  // What the server has drawn may yet give way to the menu.
+  const isSessionKnown = useIsSessionKnown();
 
   async function handleLogin({ email, password }: FieldValues = {}) {
     const outcome = await login.submit({ username: textOf(email), password: textOf(password) });
@@ -37,7 +39,7 @@ export function AccountLogin() {
   return (
     <AccountPage
       title={TITLE}
-      levels={[TITLE, TITLE]}
+      levels={isSessionKnown ? [TITLE, TITLE] : undefined}
       bodyScope="AccountLogin"
       loading={isBusy}
       headline={{ type: "h1", borderBottom: false }}

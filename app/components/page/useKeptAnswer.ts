@@ -16,10 +16,17 @@ export function useKeptAnswer<Answer>(
 ) {
   const lastKept = useLastValue(kept ?? undefined);
   const outcome = useLoad(!lastKept && request);
+  const [isServed] = useState(isDrawnByServer);
   // The server's error page stays until the browser has more luck. Any other error is an old one.
-  const [serverFailure] = useState(() => isDrawnByServer() && sliceError);
+  const [serverFailure] = useState(isServed && sliceError);
 
   const answer = lastKept ?? outcome.answer;
   const failure = !answer && (outcome.failure ?? serverFailure);
-  return { answer, failure, loading: !answer && !failure, isNew: outcome.state === "done" };
+  return {
+    answer,
+    failure,
+    loading: !answer && !failure,
+    /** Not kept from an earlier visit. */
+    isNew: outcome.state === "done" || (isServed && answer !== undefined),
+  };
 }

@@ -7,16 +7,16 @@ import { useEffect, useRef } from "react";
 import type { RouteProduct } from "./useRouteProduct";
 
 /**
- * Reports the view of each product that a screen shows, once, and notes the one that it had to load at its start
- * as recently viewed. Without `shouldTrack` the first product counts as reported.
+ * Reports the view of each product that a screen shows, once, and notes the one of its first visit as recently
+ * viewed. Without `shouldTrack` the first product counts as reported.
  */
-export function useProductView({ code, loaded, isRequested }: RouteProduct, shouldTrack: boolean) {
+export function useProductView({ code, loaded, isFirstVisit }: RouteProduct, shouldTrack: boolean) {
   const { config, locale } = useAppContext();
   const dispatch = useAppDispatch();
 
   useWhenShown(() => {
     const remembers = config.get("productcellContainer.recentlyViewedProducts.enabled");
-    if (isRequested && remembers) addRecentlyViewedProduct(config, code);
+    if (isFirstVisit && remembers) addRecentlyViewedProduct(config, code);
   });
 
   const trackedCode = useRef(shouldTrack ? undefined : code);

@@ -31,6 +31,8 @@ export interface RouteProduct {
   loading: boolean;
   /** The screen has asked for it, and not found it in the store. */
   isRequested: boolean;
+  /** The customer has not come back to a product that the store had kept: it was asked for here, or by the server. */
+  isFirstVisit: boolean;
   /** Takes the place of the screen: an error page, or the server's redirect to the product's own address. */
   replacement?: ReactNode;
 }
@@ -67,6 +69,7 @@ export function useRouteProduct(
   }, []);
   const isKnown = isFirstProduct.current ? stored && !alwaysRequests : own && !stored;
   const outcome = useLoad(!isKnown && getProduct(code), code);
+  const isRequested = outcome.state !== "idle";
   const loading = outcome.state === "loading";
   const loaded = loading ? stored : own;
 
@@ -88,7 +91,8 @@ export function useRouteProduct(
     productData: own ?? (last && isVariantOf(last, code) ? last : preview),
     loaded,
     loading,
-    isRequested: outcome.state !== "idle",
+    isRequested,
+    isFirstVisit: isRequested || served !== undefined,
     replacement:
       target && environment().isSSR ? (
         <Redirect to={target + location.search} />

@@ -31,6 +31,7 @@ export function useListing(name: ListingName, request: ListingRequest, keepPaths
   const isServerMarkup = useServerMarkup();
   const [arrival] = useState(() => ({ isKept: isKept(), listingState: listingMemory[name].listingState }));
   const [renewals, setRenewals] = useState(arrival.isKept ? 0 : 1);
+  const [servedError] = useState(isServerMarkup && slice.error);
   const furtherPage = useRef<{ pagingOffset: number; outcome: Promise<Outcome> }>(undefined);
 
   useWhenShown(() => {
@@ -39,6 +40,8 @@ export function useListing(name: ListingName, request: ListingRequest, keepPaths
   const firstPage = useLoad(renewals > 0 && requestFirstPage(), renewals);
   // Until then the slice holds another listing, or the error of another.
   const isLoading = firstPage.state === "loading" && !isServerMarkup;
+  // The server's error page stays until the browser has more luck.
+  const isServedError = servedError && renewals === 1 && firstPage.state === "loading";
 
   function isKept(): boolean {
     const { listingData, rawData } = slice;
@@ -90,7 +93,7 @@ export function useListing(name: ListingName, request: ListingRequest, keepPaths
     isLoading,
     firstPage,
     /** Takes the listing's place. A further page that has failed says so at the end of the list. */
-    error: isServerMarkup ? slice.error : finalFailure(request, firstPage.failure),
+    error: isServedError ? servedError : finalFailure(request, firstPage.failure),
     savedListingState: arrival.isKept && renewals === 0 ? arrival.listingState : undefined,
     saveListingState,
     requestProducts,

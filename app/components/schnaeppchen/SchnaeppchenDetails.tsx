@@ -27,7 +27,7 @@ import "./SchnaeppchenDetails.css";
 export default function SchnaeppchenDetails(route: ProductRoute) {
   const { config } = useAppContext();
   const shown = useRouteProduct(route);
-  useProductView(shown, shown.isRequested);
+  useProductView(shown, shown.isFirstVisit);
   if (shown.replacement) return shown.replacement;
 
   const { productData, loading } = shown;

@@ -1,0 +1,81 @@
+import { samples } from "@sandbox/data/samples";
+import type { Route } from "playwright-core";
+import { expect, it } from "vitest";
+import { countOn } from "./basketSteps";
+import { type ShopPage, startJourney } from "./browser";
+import { logIn } from "./logIn";
+
+/* What the browser makes of a page that the server has drawn. */
+
+const { at, open } = startJourney();
+const SERVER = "ssr.de.dornvale.localhost";
+
+/** What the tags were told since the page was opened, in any order. */
+const toldTags = (page: ShopPage) =>
+  page.evaluate(() =>
+    ["edWrapper", "_trackgate"]
+      .flatMap((queue) => Reflect.get(window, queue))
+      .map((entry) => JSON.stringify(entry))
+      .sort(),
+  );
+
+it.each([`/h/${samples.bargain}`, "/themes/wohnzimmer", "/x-C99", "/kategorien/C99"])(
+  "tells the tags of %s what the web tells them",
+  async (path) => {
+    const [web, served] = await Promise.all(
+      ["de.dornvale.localhost", SERVER].map(async (host) => {
+        const page = await open(at(host, path));
+        await page.waitForLoadState("networkidle");
+        return toldTags(page);
+      }),
+    );
+    expect(served).toEqual(web);
+    expect(served?.join()).toContain("pageview");
+  },
+);
+
+it("reports the account's menu, not the login that the server has drawn before it", async () => {
+  const page = await open(at(SERVER, "/account"));
+  await logIn(page);
+  await page.getByRole("heading", { name: "Mein Konto" }).waitFor();
+  await page.reload({ waitUntil: "networkidle" });
+  await page.getByRole("heading", { name: "Mein Konto" }).waitFor();
+  expect((await toldTags(page)).filter((entry) => entry.includes("pageview"))).toHaveLength(1);
+});
+
+it("remembers a product that was opened by a link", async () => {
+  const page = await open(at(SERVER, `/p/${samples.parcel}`));
+  await page.getByText("Zuletzt angesehen").waitFor();
+});
+
+/** Opens a page whose script stays on its way until the test lets it come. */
+async function openWithoutScript(path: string) {
+  const page = await open(at(SERVER, "/version.json"));
+  const script = new Promise<Route>((hold) => void page.route("**/assets/shop-*.js", hold));
+  await page.goto(at(SERVER, path), { waitUntil: "commit" });
+  async function scriptComes() {
+    await (await script).continue();
+    await page.waitForLoadState("networkidle");
+  }
+  return { page, scriptComes };
+}
+
+it("does once what was tapped last before the script had come", async () => {
+  const { page, scriptComes } = await openWithoutScript(`/p/${samples.parcel}`);
+  const menu = page.getByRole("button", { name: "Menü" });
+  await menu.tap();
+  for (const _tap of [1, 2]) await page.getByRole("button", { name: "In den Warenkorb" }).tap();
+  await scriptComes();
+  await page.getByRole("dialog").getByRole("button", { name: "Zum Warenkorb" }).waitFor();
+  expect([await countOn(page, "cart")(), await menu.getAttribute("aria-expanded")]).toEqual(["1", "false"]);
+});
+
+it("repeats no tap for a customer who has followed a link", async () => {
+  const { page, scriptComes } = await openWithoutScript("/sofas-C1C1");
+  // A slow network leaves the page on show until the next one comes.
+  await page.evaluate(() => addEventListener("click", (event) => event.preventDefault()));
+  await page.getByRole("button", { name: "Filtern" }).tap();
+  await page.locator("a.product").first().tap();
+  await scriptComes();
+  expect(page.url()).toBe(at(SERVER, "/sofas-C1C1"));
+});
