@@ -7,7 +7,7 @@ import { personalRequests } from "./customer";
 
 /** Only the sources have a list of all names. */
 const names = ["app/actiontypes.ts", "dorn-shared-components/actionTypes.ts"].flatMap((file) =>
-  Array.from(readFileSync(file, "utf8").matchAll(/"(\w+)_SUCCESS"/g), ([, name = ""]) => name),
+  Array.from(readFileSync(file, "utf8").matchAll(/Steps<"(\w+)">/g), ([, name = ""]) => name),
 );
 
 /** Their answers say nothing of a customer, who may be waiting for them. */
@@ -35,8 +35,9 @@ const publicRequests = [
 /** Whether a logout takes back what the start of a request has changed in the store, such as its indicator. */
 function isForgotten(name: string): boolean {
   const store = startedStore();
+  const data = { orderCode: "1" };
   const states = [store.getState()];
-  for (const action of [{ type: name, data: {} }, { type: actionTypes.SHARED_LOGOUT_SUCCESS }]) {
+  for (const action of [{ type: name, data }, { type: actionTypes.SHARED_LOGOUT_SUCCESS }]) {
     store.dispatch(action as Action);
     states.push(store.getState());
   }
