@@ -1,5 +1,5 @@
 import { isCountry } from "@app/utils/commonutils";
-import { getAlwaysShowTaxFields } from "@app/utils/formutils";
+import { getAlwaysShowTaxFields, needsSecondaryTaxNumber } from "@app/utils/formutils";
 import type { Config } from "@core/configuration/configuration";
 import { messageCodes } from "@core/forms/messageCodes";
 import { ruleOf, textRuleOf } from "@core/forms/rules";
@@ -94,7 +94,7 @@ export function validateSecondaryTaxNumber(
   value: string,
   options: ValidationOptions,
 ): boolean {
-  if (!isCountry(config, ["sk"]) || !config.isSndr) return true;
+  if (!needsSecondaryTaxNumber(config)) return true;
   return isTaxNumberOptional(config, value, options) || /^\d{8,12}$/.test(value);
 }
 

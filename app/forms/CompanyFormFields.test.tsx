@@ -27,8 +27,8 @@ const AddressForm = createForm({
   </form>
 ));
 
-function openAddress(countryCode: string, initialFormData: FieldValues = {}) {
-  const config = testConfig({ countryCode });
+function openAddress(countryCode: string, initialFormData: FieldValues = {}, isSndr = false) {
+  const config = { ...testConfig({ countryCode }), isSndr };
   setupValidators(config);
   const onSubmit = vi.fn();
   const { page } = showInShop(
@@ -89,6 +89,20 @@ it("asks a company for its tax number, and nobody for a hidden one", () => {
     deliverycompany: "",
     salesTaxNumbers: [{ type: "UID", number: "ATU1" }],
   });
+});
+
+it.each([
+  [true, "sk", "true"],
+  [false, "sk", null],
+  [true, "cz", null],
+])("marks the second tax number where it is demanded (Sandrik: %s, %s)", (isSndr, country, mark) => {
+  const { input, onSubmit, submit, tick } = openAddress(country, {}, isSndr);
+  tick();
+  fill(input("company"), "Holz GmbH");
+  fill(input("taxNumber"), "12345678");
+  submit();
+  expect(input("secondaryTaxNumber")?.getAttribute("aria-required")).toBe(mark);
+  expect(onSubmit.mock.calls.length).toBe(mark ? 0 : 1);
 });
 
 it("shows and saves a stored company that has no tax number, but no other one", () => {

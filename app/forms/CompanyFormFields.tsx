@@ -2,6 +2,7 @@ import {
   type CompanyField,
   getAlwaysShowTaxFields,
   getSchemaWithTaxNumbersValidation,
+  needsSecondaryTaxNumber,
 } from "@app/utils/formutils";
 import type { Fields } from "@core/forms/fieldState";
 import { useAppContext } from "@core/react/AppContext";
@@ -68,6 +69,7 @@ export function CompanyFormFields({
               <LocalizableField
                 type="text"
                 label="form.label.secondaryTaxNumber"
+                required={Boolean(company?.value) && needsSecondaryTaxNumber(config)}
                 field={secondaryTaxNumber}
               />
               {tertiaryTaxNumber && (

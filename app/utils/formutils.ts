@@ -34,6 +34,11 @@ export function getAlwaysShowTaxFields(config: Config): boolean {
   return isCountry(config, ["hu"]);
 }
 
+/** Elsewhere a company may leave out its second tax number. */
+export function needsSecondaryTaxNumber(config: Config): boolean {
+  return Boolean(config.isSndr) && isCountry(config, ["sk"]);
+}
+
 /** The fields of an address form together with those of its company block. */
 export function getFormFieldsWithTaxNumbers<Name extends string>(
   config: Config,

@@ -1,4 +1,4 @@
-/** One address of a customer or an order, with the names of the forms. */
+/** One address of a customer or an order, with the names of the forms. An old one may lack any of its parts. */
 export interface AddressRecord {
   /** Those of an address book have one. */
   id?: string;
@@ -8,15 +8,15 @@ export interface AddressRecord {
   gender?: string;
   /** A code of the list of titles. */
   title?: string;
-  firstname: string;
-  lastname: string;
+  firstname?: string;
+  lastname?: string;
   company?: string;
   salesTaxNumbers?: { type: string; number: string }[];
-  street: string;
+  street?: string;
   streetNumber?: string;
   additional?: string;
-  postalcode: string;
-  town: string;
+  postalcode?: string;
+  town?: string;
   /** Two letters, in either case. */
   country?: string;
   phone1?: string;

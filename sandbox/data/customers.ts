@@ -63,7 +63,7 @@ export function sampleCustomers(): Customer[] {
   ];
 }
 
-type Person = Pick<AddressRecord, "gender" | "title" | "firstname" | "lastname">;
+type Person = Pick<AddressRecord, "gender" | "title"> & { firstname: string; lastname: string };
 
 function sample(
   person: Person,
@@ -85,7 +85,7 @@ const abroad = (country: CountryCode): CountryCode => (country === "hr" ? "at" :
 function firstBook({ firstAddresses }: Customer, country: CountryCode): AddressBook {
   const addresses = firstAddresses(country).map((address, place) => ({
     ...address,
-    id: `${address.firstname.toLowerCase()}-${country}${place > 0 ? `-${place + 1}` : ""}`,
+    id: `${(address.firstname ?? "").toLowerCase()}-${country}${place > 0 ? `-${place + 1}` : ""}`,
   }));
   return { addresses, defaultPaymentAddress: addresses[0]?.id, defaultShippingAddress: addresses[0]?.id };
 }

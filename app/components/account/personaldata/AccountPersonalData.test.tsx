@@ -8,7 +8,8 @@ import { AccountPersonalData } from "./AccountPersonalData";
 type Body = Record<string, unknown>;
 
 const stored = {
-  ...sampleAddress(),
+  // As with a new customer, who has chosen none yet.
+  ...sampleAddress({ country: undefined }),
   addressModelPk: "7",
   email: "mia@example.org",
   dateOfBirth: "02.04.1979",
@@ -44,7 +45,7 @@ it("sends a refused alias again, and the address under its key although the firs
   submit();
   await expect.poll(() => history.location.pathname).toBe("/account");
   expect(changeAlias.mock.calls.flat()).toEqual([{ alias: "Mia" }, { alias: "Mia" }]);
-  const request = { id: "7", address: { dateOfBirth: "02.04.1979" } };
+  const request = { id: "7", address: { dateOfBirth: "02.04.1979", country: "AT" } };
   expect(save.mock.calls.flat()).toMatchObject([request, request]);
 });
 

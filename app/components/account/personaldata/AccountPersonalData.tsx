@@ -1,7 +1,7 @@
 import { changeUserAlias, getPersonalData, updatePersonalData } from "@app/actions/account/personalData";
 import { Notice } from "@app/components/common/Notice";
 import { useAppSelector } from "@app/store/hooks";
-import { isActiveCountry } from "@app/utils/addressutils";
+import { isActiveCountry, withCountry } from "@app/utils/addressutils";
 import { replaceUrl } from "@app/utils/historyutils";
 import type { StoredError } from "@app/utils/reducerFactories";
 import type { FieldValues } from "@core/forms/fieldState";
@@ -35,7 +35,7 @@ export function AccountPersonalData() {
     if (isSaving) return;
     const outcomes = await Promise.all([
       aliasChange.submit(textOf(alias)),
-      saving.submit({ ...values, addressModelPk: personalData?.addressModelPk }),
+      saving.submit({ ...withCountry(config, values), addressModelPk: personalData?.addressModelPk }),
     ]);
     if (outcomes.every((outcome) => outcome.state === "done")) replaceUrl(history, "/account");
     else setError({ type: "server", errors: outcomes.flatMap(({ failure }) => failure?.errors ?? []) });
