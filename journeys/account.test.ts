@@ -162,6 +162,12 @@ it("keeps an address book with its defaults", async () => {
   expect(await card("Vrtna").getByRole("radio").first().isDisabled()).toBe(true);
   expect(await seriousBarriers(page)).toEqual([]);
 
+  await card("Vrtna").getByRole("link", { name: "Bearbeiten" }).click();
+  await page.locator("form").getByText("liegt in einem anderen Land").waitFor();
+  expect(await input(page, "town").isDisabled()).toBe(true);
+  expect(await seriousBarriers(page)).toEqual([]);
+  await page.goBack();
+
   await follow(page, "Neue Adresse anlegen");
   await page.getByRole("radio", { name: "Frau" }).check();
   const address = {
@@ -175,6 +181,9 @@ it("keeps an address book with its defaults", async () => {
     email: "oma@example.org",
   };
   for (const [name, value] of Object.entries(address)) await input(page, name).fill(value);
+  await page.setViewportSize({ width: 320, height: 700 });
+  const hidden = ({ scrollWidth, clientWidth }: HTMLElement) => scrollWidth - clientWidth;
+  expect(await input(page, "postalcode").evaluate(hidden)).toBe(0);
   await press(page, "Speichern");
   await page.getByText("Diese Postleitzahl kennen wir nicht.").waitFor();
   expect(await seriousBarriers(page)).toEqual([]);

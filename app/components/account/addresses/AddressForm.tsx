@@ -17,6 +17,8 @@ interface AddressFormProps {
   showDefaultAddress?: boolean;
   /** Message code. */
   submitButtonText?: string;
+  /** Message code of why the address can only be read. */
+  lockedBy?: string;
 }
 
 const formFields = [
@@ -39,6 +41,7 @@ const layoutOf = (config: Config): AddressLayout => [
 function AddressFormView({
   showDefaultAddress = true,
   submitButtonText = "form.button.save",
+  lockedBy,
   disabled,
   onSubmit,
   ...form
@@ -47,22 +50,25 @@ function AddressFormView({
   return (
     <form className="contentbox" data-tracking-scope="AddressForm" noValidate onSubmit={onSubmit}>
       <Message code="form.requiredField" className="required-field" />
-      <AddressFields layout={layoutOf(config)} {...form} />
-      {showDefaultAddress &&
-        (["defaultPaymentAddress", "defaultShippingAddress"] as const).map((name) => (
-          <LocalizableField
-            key={name}
-            type="checkbox"
-            label={`form.label.${name}`}
-            labelPosition="inline"
-            field={form.fields[name]}
-          />
-        ))}
+      <fieldset disabled={Boolean(lockedBy)}>
+        <AddressFields layout={layoutOf(config)} {...form} />
+        {showDefaultAddress &&
+          (["defaultPaymentAddress", "defaultShippingAddress"] as const).map((name) => (
+            <LocalizableField
+              key={name}
+              type="checkbox"
+              label={`form.label.${name}`}
+              labelPosition="inline"
+              field={form.fields[name]}
+            />
+          ))}
+      </fieldset>
       <SubmitButton
         text={submitButtonText}
         className={config.isPllr ? "btn--secondary" : undefined}
         dataTrackingScope="submit"
         looksDisabled={disabled}
+        reason={lockedBy}
       />
     </form>
   );

@@ -47,6 +47,7 @@ export function EditAddress({ match }: Pick<RouteProperties, "match">) {
           formName="addressEdit"
           initialFormData={initialFormData}
           disabled={!isEditable}
+          lockedBy={isEditable ? undefined : COUNTRY_WARNING}
           error={error}
           onSubmit={save}
         />

@@ -49,6 +49,11 @@ it("sends a refused alias again, and the address under its key although the firs
   expect(save.mock.calls.flat()).toMatchObject([request, request]);
 });
 
+it("lets data from abroad only be read", async () => {
+  const { input } = open(() => accepted({ ...stored, country: "HR" }));
+  await expect.poll(() => input("town")?.closest("fieldset")?.disabled).toBe(true);
+});
+
 it("tells a failed load, and takes no form that would be saved without a key", async () => {
   const { page, submit } = open(lost);
   await expect.poll(() => page.textContent).toContain("error.message.default");

@@ -14,6 +14,7 @@ import { ACCOUNT_TITLE, AccountPage } from "../AccountPage";
 import { AccountPersonalDataForm } from "./AccountPersonalDataForm";
 
 const TITLE = "account.personalData.title";
+const COUNTRY_WARNING = "account.accountPersonalData.countryWarning";
 
 /** The default address, the birthday, and the name under which the customer rates products. */
 export function AccountPersonalData() {
@@ -50,16 +51,12 @@ export function AccountPersonalData() {
       loading={state === "loading" || isSaving || requestCurrentUserLoading}
     >
       {state === "failed" && <Notice />}
-      {isAbroad && (
-        <Notice
-          code="account.accountPersonalData.countryWarning"
-          className="accounteditaddressview--errormessage"
-        />
-      )}
+      {isAbroad && <Notice code={COUNTRY_WARNING} className="accounteditaddressview--errormessage" />}
       <AccountPersonalDataForm
         formName="accountpersonaldata"
         initialFormData={initialFormData}
         disabled={!loaded || isAbroad}
+        lockedBy={isAbroad ? COUNTRY_WARNING : undefined}
         error={error}
         onSubmit={save}
       />

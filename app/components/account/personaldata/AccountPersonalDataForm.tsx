@@ -33,13 +33,30 @@ function layoutOf(config: Config): AddressLayout {
   ];
 }
 
-function AccountPersonalDataFormView({ disabled, onSubmit, ...form }: FormViewProps) {
+interface PersonalDataFormProps {
+  /** Message code of why the data can only be read. */
+  lockedBy?: string;
+}
+
+function AccountPersonalDataFormView({
+  lockedBy,
+  disabled,
+  onSubmit,
+  ...form
+}: PersonalDataFormProps & FormViewProps) {
   const { config } = useAppContext();
   return (
     <form className="contentbox" data-tracking-scope="AccountPersonalDataForm" noValidate onSubmit={onSubmit}>
       <Message code="form.requiredField" className="required-field" />
-      <AddressFields layout={layoutOf(config)} {...form} />
-      <SubmitButton text="form.button.save" dataTrackingScope="submit" looksDisabled={disabled} />
+      <fieldset disabled={Boolean(lockedBy)}>
+        <AddressFields layout={layoutOf(config)} {...form} />
+      </fieldset>
+      <SubmitButton
+        text="form.button.save"
+        dataTrackingScope="submit"
+        looksDisabled={disabled}
+        reason={lockedBy}
+      />
     </form>
   );
 }
