@@ -1,4 +1,5 @@
 import type { ContactCenterData, ContactType, QuestionsAnswer } from "@core/contact/types";
+import type { FieldValues } from "@core/forms/fieldState";
 import { textOf } from "@core/forms/fieldTexts";
 import { actionTypes } from "@shared/actionTypes";
 import { contactcenter } from "@shared/api/contactcenter";
@@ -33,9 +34,13 @@ export function mergeContactCenterData(values: ContactCenterData): SharedThunk {
 export function keepMessage(values: ContactCenterData): SharedThunk {
   return (dispatch, getState) => {
     const { sharedContactCenter, sharedForms } = getState();
+    const { contactCenterData, requestStage } = sharedContactCenter;
+    // Who has gone back while the same message is on its way waits for its end.
+    if (requestStage === "sending" && !hasChanged({ ...values }, contactCenterData)) return;
+
     const { orderCode } = values;
     const contactForm = sharedForms[CONTACT_FORM];
-    if (contactForm && orderCode !== sharedContactCenter.contactCenterData.orderCode) {
+    if (contactForm && orderCode !== contactCenterData.orderCode) {
       dispatch(setFormData(CONTACT_FORM, { ...contactForm, orderCode }));
     }
     dispatch(mergeContactCenterData(values));
@@ -49,10 +54,14 @@ export function keepChangedMessage(): SharedThunk {
     const request = sharedContactCenter.contactCenterData;
     const typed = { ...request, ...sharedForms[MESSAGE_FORM] };
     const [message, orderCode] = [textOf(typed.message), textOf(typed.orderCode)];
-    const hasChanged = message !== textOf(request.message) || orderCode !== textOf(request.orderCode);
-    if (hasChanged) dispatch(keepMessage({ message, orderCode }));
+    if (hasChanged(typed, request)) dispatch(keepMessage({ message, orderCode }));
   };
 }
+
+const messageFields = ["message", "orderCode", "contactCenterQuestionCode"] as const;
+
+const hasChanged = (values: FieldValues, request: ContactCenterData) =>
+  messageFields.some((name) => textOf(values[name]) !== textOf(request[name]));
 
 /** Ends the second step: sends the message and its attachments with the customer's data. */
 export function sendContactRequest(personalData: ContactCenterData): SharedRequest {

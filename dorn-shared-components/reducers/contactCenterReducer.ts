@@ -31,6 +31,8 @@ const requestStage: Reducer<"draft" | "sending" | "sent"> = (state = "draft", { 
       return state === "sending" ? "sent" : state;
     case actionTypes.SHARED_POST_CONTACTCENTERDATA_FAILURE:
     case actionTypes.SHARED_MERGE_CONTACTCENTERQUESTIONS_DATA:
+    case actionTypes.SHARED_ADD_FILE:
+    case actionTypes.SHARED_REMOVE_FILE:
       return "draft";
     default:
       return state;

@@ -347,21 +347,31 @@ describe("sending", () => {
     await expect.poll(() => shop.sentTo("email").length).toBe(2);
   });
 
-  it.each([
-    ["thanks a customer who comes back to the form", undefined, "danke"],
-    ["does not thank for a message that was changed", { message: "Other words" }, "form"],
-  ])("%s meanwhile", async (_, changed, page) => {
+  it.each<[string, (shop: Awaited<ReturnType<typeof openForm>>) => unknown, "thanks" | "notice"]>([
+    ["goes forward again", (shop) => update(() => shop.history.forward()), "thanks"],
+    ["submits the same message again", (shop) => shop.write({}), "thanks"],
+    ["changes the message", (shop) => shop.write({ message: "Other words" }), "notice"],
+    [
+      "attaches a file",
+      (shop) => {
+        update(() => shop.store.dispatch(addFile(new File(["x"], "x.txt"))));
+        return shop.write({});
+      },
+      "notice",
+    ],
+  ])("reaches the service once, and says so to a customer who goes back and %s", async (_, goOn, told) => {
     const email = heldBack(() => accepted({}));
     const shop = await openForm({ email });
     await shop.press("submit");
     await expect.poll(() => shop.sentTo("email").length).toBe(1);
     update(() => shop.history.back());
-    if (changed) await shop.write(changed);
-    else update(() => shop.history.forward());
+    await goOn(shop);
     await shop.press("submit");
     email.release();
     await expect.poll(() => shop.all(".sc__loading-indicator")).toEqual([]);
+    const page = told === "thanks" ? "danke" : "form";
     await expect.poll(() => shop.history.location.pathname).toBe(`/kontaktcenter/${page}`);
+    await expect.poll(() => !!shop.store.getState().sharedModal.open).toBe(told === "notice");
     expect(shop.sentTo("email")).toHaveLength(1);
   });
 

@@ -95,12 +95,16 @@ export const ContactTypePage = ClassNamePrefix(function ContactTypePage() {
 const urlThanks = "/kontaktcenter/danke";
 const thanks = { title: "shared.contactcenter.thankyou", text: "shared.contactcenter.thankyou.text" };
 
-/** The form leads on to the thanks, maybe before this goes on. Whoever has left it reads them in a dialog. */
+/**
+ * The form leads on to the thanks, maybe before this goes on. Whoever has left it, or has written another message
+ * meanwhile, reads them in a dialog.
+ */
 function sendAndTell(values: ContactCenterData, history: EnhancedHistory): SharedRequest {
-  return async (dispatch) => {
+  return async (dispatch, getState) => {
     const outcome = await dispatch(sendContactRequest(values));
-    const hasLeft = ![urlForm, urlThanks].includes(history.location.pathname);
-    if (outcome.state === "done" && hasLeft) void dispatch(openNotice(thanks));
+    const isThere = [urlForm, urlThanks].includes(history.location.pathname);
+    const isThanked = isThere && getState().sharedContactCenter.requestStage === "sent";
+    if (outcome.state === "done" && !isThanked) void dispatch(openNotice(thanks));
     return outcome;
   };
 }
