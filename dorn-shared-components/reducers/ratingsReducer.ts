@@ -29,9 +29,9 @@ const ofList =
     return action.type === `${LIST}_FAILURE` ? read({}) : state;
   };
 
-/** Null says that nothing is known: the probe has failed, or its answer was dropped. */
+/** Null says that nothing is known: the probe has failed, its answer was dropped, or the page may not read it. */
 const ofProbe = <Value>(read: (answer: OfProduct<RatingOptions>) => Value): Reducer<Value | null> =>
-  forgetOnLogout<Value | null>((state = read({}), action) => {
+  forgetOnLogout<Value | null>((state = read({ allow: "" }), action) => {
     if (action.type === "SHARED_RATINGS_GET_OPTIONS_SUCCESS") return read(action.data);
     return [`${PROBE}_FAILURE`, "SHARED_CLEAR_RATINGS_ALLOWED_METHOD"].includes(action.type) ? null : state;
   });
@@ -58,7 +58,7 @@ export const ratingReducer = combineReducers({
   deleteRatingLoading: loadingFactory(DELETE),
   ratingsOptionsLoading: forgetOnLogout(loadingFactory(PROBE)),
   ratingsOptionsProductCode: forgetOnLogout(productOfRunning(PROBE)),
-  isAllowedGetMethod: ofProbe(({ allow = "" }) => allow.includes("GET")),
-  isAllowedPostMethod: ofProbe(({ allow = "" }) => allow.includes("POST")),
+  isAllowedGetMethod: ofProbe(({ allow }) => allow?.includes("GET") ?? null),
+  isAllowedPostMethod: ofProbe(({ allow }) => allow?.includes("POST") ?? null),
   allowedProductCode: ofProbe(({ productCode = null }) => productCode),
 });

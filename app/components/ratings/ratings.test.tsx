@@ -106,10 +106,11 @@ describe("the ratings of a product", () => {
   });
 
   it.each([
-    ["GET, HEAD", { thanks: true, offer: false, list: true }],
-    ["POST", { thanks: false, offer: true, list: false }],
-  ])("follow the permission %s", async (allow, expected) => {
-    const { appears, find, isQuiet } = await open("/p/sofa-1/ratings", { OPTIONS: allows(allow) });
+    ["GET, HEAD", allows("GET, HEAD"), { thanks: true, offer: false, list: true }],
+    ["POST", allows("POST"), { thanks: false, offer: true, list: false }],
+    ["that the page can't read", () => empty(200), { thanks: false, offer: true, list: true }],
+  ])("follow the permission %s", async (_allow, OPTIONS, expected) => {
+    const { appears, find, isQuiet } = await open("/p/sofa-1/ratings", { OPTIONS });
     await appears(`:is(${THANKS}, .sc__rate-now)`);
     await isQuiet();
     const has = (selector: string) => find(selector) !== null;

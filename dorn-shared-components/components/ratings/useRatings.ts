@@ -45,7 +45,8 @@ function probe(productCode: string, keepsList: boolean): SharedRequest<boolean> 
 
     const { isAllowedGetMethod, isAllowedPostMethod, ratingsProductCode } = getState().sharedRatings;
     const hasList = keepsList && ratingsProductCode === productCode;
-    if (isAllowedGetMethod && !hasList) void dispatch(getRatings(productCode));
-    return { state: "done", answer: isAllowedPostMethod === true };
+    // What the answer leaves open is tried: the back end has the last word.
+    if (isAllowedGetMethod !== false && !hasList) void dispatch(getRatings(productCode));
+    return { state: "done", answer: isAllowedPostMethod !== false };
   };
 }
