@@ -23,11 +23,11 @@ export function getRatings(productCode: string): SharedRequest {
     dispatch(readList(productCode, getState().sharedRatings.getRatingsProductCode === productCode));
 }
 
-/** The form shows a failure. "caller": nobody who has left it needs to hear of one. */
+/** "screen": the form shows a failure. "caller": nobody who has left it needs to hear of one. */
 export function createRating(
   productCode: string,
   rating: NewRating,
-  failureShownBy: "screen" | "caller" = "screen",
+  failureShownBy?: "screen" | "caller",
 ): SharedRequest {
   const creation = write({
     type: actionTypes.SHARED_CREATE_RATING,

@@ -7,7 +7,9 @@ import { empty, json } from "@core/testing/answerRequests";
 import { fill } from "@core/testing/fill";
 import { setEnvironment } from "@core/testing/setEnvironment";
 import { update } from "@core/testing/show";
-import { beforeEach, describe, expect, it } from "vitest";
+import { isFeatureEnabled } from "@shared/actions/configuration";
+import type { CaptchaSettings } from "@shared/utils/captchaService";
+import { beforeEach, describe, expect, it, vi } from "vitest";
 
 type Method = "OPTIONS" | "GET" | "POST" | "DELETE";
 type Answers = Partial<Record<Method, () => Response | Promise<Response>>>;
@@ -33,7 +35,7 @@ const ratable = { ratingData: { ratingEnabled: true } };
 beforeEach(() => setEnvironment({ isNative: true, isMobile: true }));
 
 /** Product 1 has ratings, those of product 2 can't be asked for, and product 3 has them switched off. */
-async function open(address: string, own: Answers = {}, user = guest) {
+async function open(address: string, own: Answers = {}, user = guest, nativeToken = "native") {
   const answers: Answers = {
     OPTIONS: allows("GET, POST"),
     GET: () => json({ ratings: list }),
@@ -62,7 +64,7 @@ async function open(address: string, own: Answers = {}, user = guest) {
       "products/1/ratings/r1": answer,
       "products/2/ratings": lost,
     },
-    { captcha: { nativeToken: "native" }, featureFlagCodes: { ratingCaptcha: "captcha" } },
+    { captcha: { nativeToken }, featureFlagCodes: { ratingCaptcha: "captcha" } },
   );
   const { store, find, appears, press } = shop;
   const type = (values: Record<string, string>) => {
@@ -264,6 +266,59 @@ describe("rating a product", () => {
     await shop.rate();
     await shop.tellsFailure();
     expect([shop.find(THANKS), shop.typedIn("message"), shop.posted().length]).toEqual([null, "Soft", 1]);
+  });
+
+  describe("through a captcha", () => {
+    /** The settings of the widget that the service has drawn last. */
+    let widget: CaptchaSettings;
+    const execute = vi.fn();
+    beforeEach(() => {
+      execute.mockReset();
+      window.grecaptcha = {
+        ready: (start) => start(),
+        render: (_place, settings) => {
+          widget = settings;
+          return 1;
+        },
+        execute,
+        reset: vi.fn(),
+      };
+      vi.spyOn(document.head, "append").mockImplementation((script) => {
+        if (script instanceof HTMLScriptElement) script.dispatchEvent(new Event("load"));
+      });
+    });
+
+    async function waitForCheck() {
+      const shop = await open(SUBMIT, { POST: invalid("message") }, mia, "");
+      await shop.store.dispatch(isFeatureEnabled("captcha"));
+      await shop.formIsReady();
+      await shop.rate();
+      await expect.poll(() => execute.mock.calls).toHaveLength(1);
+      await shop.appears(".sc__loading-indicator");
+      return shop;
+    }
+
+    it("tells a refusal also to a customer who has gone on during the check", async () => {
+      const shop = await waitForCheck();
+      shop.go("/p/sofa-2");
+      update(() => widget.callback("token"));
+      await shop.tellsFailure();
+      expect(shop.posted()).toMatchObject([{ captcha: "token" }]);
+    });
+
+    it.each([
+      ["the service can't be reached", () => widget["error-callback"]()],
+      ["its question is closed", () => document.body.click()],
+    ])("turns until %s, and can be sent again", async (_, end) => {
+      const shop = await waitForCheck();
+      update(end);
+      await shop.isQuiet();
+      await shop.press("#sendRatingButton");
+      await expect.poll(() => execute.mock.calls).toHaveLength(2);
+      update(() => widget.callback("token"));
+      await shop.appears(".sc__-invalid [name=message]");
+      await shop.isQuiet();
+    });
   });
 
   it("leads a guest through two steps, and back to the one that has to be corrected", async () => {

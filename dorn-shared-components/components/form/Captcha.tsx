@@ -14,6 +14,8 @@ interface CaptchaProps extends Pick<CaptchaSettings, "size" | "badge" | "type" |
   onChange?: (token: string) => void;
   /** The last token no longer counts. */
   onExpired?: () => void;
+  /** The check could not run, which the customer has been told. */
+  onError?: () => void;
   className?: string;
   ref?: Ref<CaptchaInstance>;
 }
@@ -44,7 +46,10 @@ export const Captcha = memo(
         callback: (token) => latest.current.props.onChange?.((bypass && magicToken) || token),
         "expired-callback": () => latest.current.props.onExpired?.(),
         // The form waits for a token that will not come.
-        "error-callback": () => latest.current.dispatch(showErrors(readableFailure(null, locale))),
+        "error-callback": () => {
+          latest.current.dispatch(showErrors(readableFailure(null, locale)));
+          latest.current.props.onError?.();
+        },
       });
       return () => {
         captcha.current = null;

@@ -39,13 +39,13 @@ const RatingFormView = ClassNamePrefix(function RatingForm(form: RatingFormProps
   const dispatch = useDispatch<SharedDispatch>();
   const user = useSelector(({ sharedAccount }: SharedState) => sharedAccount.currentUserData);
   const isUserLoading = useLoad(getCurrentUser()).state === "loading";
-  const captcha = useRatingCaptcha(form);
   const { isChecked, openLoginForm } = useLoginDialog(form.onLoggedIn);
 
   const mode = modeOf(user);
   const hasSteps = isMobile && mode === "ANONYMOUS" && onLoginSubmit !== undefined;
   const isLoginStep = hasSteps && !showRatingForm;
   const element = useKeptFocus(isLoginStep);
+  const captcha = useRatingCaptcha(form, element);
   useEffect(
     () => changeValidationSchema(validationSchema(mode, !isLoginStep)),
     [changeValidationSchema, mode, isLoginStep],

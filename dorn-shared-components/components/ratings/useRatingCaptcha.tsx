@@ -1,5 +1,6 @@
 import { useAppContext } from "@core/react/AppContext";
 import { useNewRecord } from "@core/react/useNewRecord";
+import { usePressOutside } from "@core/react/usePressOutside";
 import { useRequest } from "@core/requests/hooks";
 import { isFeatureEnabled } from "@shared/actions/configuration";
 import { showErrors } from "@shared/actions/errors";
@@ -7,12 +8,15 @@ import { Captcha } from "@shared/components/form/Captcha";
 import type { FormViewProps } from "@shared/forms/createForm";
 import type { SharedDispatch, SharedState } from "@shared/reducers/reducers";
 import type { CaptchaInstance } from "@shared/utils/captchaService";
-import { useRef } from "react";
+import { type RefObject, useRef, useState } from "react";
 import { useDispatch, useSelector } from "react-redux";
 import type { FieldName } from "./ratingRules";
 
 /** The rating form's way out: through the captcha, where the back end wants one and the app has no token. */
-export function useRatingCaptcha({ onSubmit, setFieldValue, error }: FormViewProps<FieldName>) {
+export function useRatingCaptcha(
+  { onSubmit, setFieldValue, error }: FormViewProps<FieldName>,
+  element: RefObject<Element | null>,
+) {
   const { config } = useAppContext();
   const dispatch = useDispatch<SharedDispatch>();
   const feature = config.get("featureFlagCodes.ratingCaptcha") ?? "";
@@ -21,15 +25,21 @@ export function useRatingCaptcha({ onSubmit, setFieldValue, error }: FormViewPro
   const featureCheck = useRequest(isFeatureEnabled);
   const captcha = useRef<CaptchaInstance>(null);
   const wasRefusedWithout = useRef(false);
+  const [isWorking, setWorking] = useState(false);
+  const stopWaiting = () => setWorking(false);
+  // The service says nothing when its question is closed, which a press beside it does.
+  usePressOutside(element, stopWaiting);
 
   function preSubmit() {
     if (!captcha.current) return onSubmit();
     captcha.current.reset();
     captcha.current.execute();
+    setWorking(true);
   }
   const send = () => onSubmit(null, preSubmit);
 
   function onCaptchaChange(token: string) {
+    stopWaiting();
     setFieldValue("captcha", token);
     onSubmit();
   }
@@ -52,7 +62,13 @@ export function useRatingCaptcha({ onSubmit, setFieldValue, error }: FormViewPro
   });
 
   const widget = isMounted && (
-    <Captcha ref={captcha} badge="inline" onChange={onCaptchaChange} onExpired={onCaptchaExpired} />
+    <Captcha
+      ref={captcha}
+      badge="inline"
+      onChange={onCaptchaChange}
+      onExpired={onCaptchaExpired}
+      onError={stopWaiting}
+    />
   );
-  return { send, widget, isChecking: featureCheck.isRunning };
+  return { send, widget, isChecking: isWorking || featureCheck.isRunning };
 }

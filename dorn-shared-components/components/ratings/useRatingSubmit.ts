@@ -1,3 +1,4 @@
+import { currentVisit } from "@core/history/currentVisit";
 import type { NewRating } from "@core/product/ratings";
 import { useAppContext } from "@core/react/AppContext";
 import { useSubmit } from "@core/requests/hooks";
@@ -15,12 +16,13 @@ const FORM_NAME = "ratingForm";
 export function useRatingSubmit(productCode: string) {
   const { config } = useAppContext();
   const dispatch = useDispatch<SharedDispatch>();
+  const [visit] = useState(currentVisit);
   const { submit, isRunning } = useSubmit(createRating);
   const [error, setError] = useState<ServerErrors | null>(null);
 
   useEffect(() => () => dispatch(clearFormData(FORM_NAME)), [dispatch]);
 
-  function send(rating: NewRating, failureShownBy?: "caller"): Promise<Outcome> {
+  function send(rating: NewRating, failureShownBy?: "screen" | "caller"): Promise<Outcome> {
     setError(null);
     return submit(productCode, rating, failureShownBy);
   }
@@ -28,7 +30,9 @@ export function useRatingSubmit(productCode: string) {
   const showFailure = ({ errors }: Failure) => setError({ type: "server", errors });
 
   async function sendRating(values: NewRating): Promise<Outcome> {
-    const outcome = await send({ ...values, captcha: config.get("captcha.nativeToken") || values.captcha });
+    const captcha = config.get("captcha.nativeToken") || values.captcha;
+    // The captcha's check may have ended after the customer has gone on.
+    const outcome = await send({ ...values, captcha }, visit === currentVisit() ? "screen" : undefined);
     if (outcome.state === "failed") showFailure(outcome.failure);
     return outcome;
   }
