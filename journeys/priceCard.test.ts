@@ -22,7 +22,7 @@ it("logs a card in, enlarges its barcode and changes its holder's name", async (
   await page.getByRole("link", { name: "Strichcode vergrößern" }).click();
   await page.waitForURL(/tarifozoom/);
   await page.reload();
-  await page.locator(`.zoomimage img[src*="/barcode/code/${leadingZeros.tfNr}"]`).waitFor();
+  await page.locator(`.zoomimage img[src*="/barcode/code/${leadingZeros.tfNr}?"]`).waitFor();
   await page.locator(".zoomimage__close").click();
   await arriveAt(page, "Meine Preiskarte");
 

@@ -28,7 +28,7 @@ export function TarifoZoom() {
     >
       <div className="tarifo-zoom" style={{ height: boxHeight }}>
         <ZoomImage
-          image={tfNr ? barcodeUrl(config, tfNr) : null}
+          image={tfNr ? { url: barcodeUrl(config, tfNr) } : null}
           width={width}
           height={height}
           top={(boxHeight - height) / 2}
