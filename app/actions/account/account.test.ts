@@ -1,5 +1,6 @@
 import { storeOrderCode } from "@app/actions/checkout/payment/orderCode";
 import { getNotificationsAction } from "@app/actions/push/notifications";
+import { loginTarifo } from "@app/actions/tarifo/loginTarifo";
 import type { ShopStore } from "@app/store/configureStore";
 import { startedStore } from "@app/testing/startedStore";
 import { generateDefaultAddressSendData } from "@app/utils/addressutils";
@@ -223,3 +224,17 @@ it.each([
     expect(store.getState().tarifo.loggedIn).toBe(false);
   },
 );
+
+it.each([
+  // The device gives a number without leading zeros back as one.
+  ["stays as its holder has named it", 1234567890123, "Changed"],
+  ["gives way to the linked one", "0004711", "Preis"],
+])("in the app a card in use %s", async (_, tfNr, expected) => {
+  setEnvironment({ isNative: true });
+  const bonusCardLoginData = { bonuscardNumber: "1234567890123", bonuscardLastname: "Preis" };
+  answerWith({ currentUser: () => json({ data: { ...mia, bonusCardLoginData } }) });
+  await store.dispatch(loginTarifo({ tfNr, lastname: "Changed" }));
+  await store.dispatch(getCurrentUser());
+  expect(store.getState().tarifo.loading).toBe(expected === "Preis");
+  await vi.waitFor(() => expect(store.getState().tarifo.tarifoData.lastname).toBe(expected));
+});

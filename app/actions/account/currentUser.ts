@@ -11,7 +11,7 @@ import { forgetCustomer, recognizeCustomer } from "./customer";
 
 export function getCurrentUser(): AppRequest<CurrentUser> {
   return async (dispatch, getState) => {
-    let cardLogin: AppThunk<unknown> | undefined;
+    let cardLogin: AppThunk | undefined;
     let hasReplaced = false;
     async function send({ config }: RootState) {
       const user = await accountSession(config).getCurrentUser();
@@ -57,5 +57,5 @@ async function loginOfLinkedCard({ bonusCardLoginData }: CurrentUser) {
   const { bonuscardNumber: tfNr, bonuscardLastname: lastname } = bonusCardLoginData ?? {};
   if (!environment().isNative || !tfNr || !lastname) return undefined;
   const card = await loadInBackground(() => import("@app/actions/tarifo/loginTarifo"));
-  return card?.loginTarifo({ tfNr, lastname });
+  return card?.loginLinkedTarifo({ tfNr, lastname });
 }

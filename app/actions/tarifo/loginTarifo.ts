@@ -1,6 +1,7 @@
 import { type AppRequest, read, tellingEnd } from "@app/actions/requests";
 import { actiontypes } from "@app/actiontypes";
 import { tarifo } from "@app/api/tarifo";
+import type { AppThunk } from "@app/reducer/reducers";
 import type { TarifoData } from "@core/tarifo/types";
 import { storeCard } from "./storedCard";
 
@@ -14,6 +15,18 @@ export function loginTarifo(card: TarifoData): AppRequest<TarifoData> {
     },
     beforeSuccess: storeCard,
   });
+}
+
+/**
+ * The account's card, whenever the shop learns of it. One that is in use already stays as it is: its holder may be
+ * at the till, or about to change their name.
+ */
+export function loginLinkedTarifo(card: TarifoData): AppThunk {
+  return (dispatch, getState) => {
+    const { loggedIn, tarifoData } = getState().tarifo;
+    const isInUse = loggedIn && String(tarifoData.tfNr) === String(card.tfNr);
+    if (!isInUse) void dispatch(loginTarifo(card));
+  };
 }
 
 /** The same by the customer's own hand; the card's page shows a failure to whoever is still there. */
