@@ -1,4 +1,4 @@
-import { loginTarifo } from "@app/actions/tarifo/loginTarifo";
+import { enterTarifo } from "@app/actions/tarifo/loginTarifo";
 import { getVouchers } from "@app/actions/voucher/getVouchers";
 import { VOUCHER_PAGE_CODE } from "@app/api/voucher";
 import { renderCmsComponent } from "@app/components/cms/renderCmsComponent";
@@ -48,7 +48,7 @@ function WayToCard() {
   const loggedIn = useAppSelector(({ tarifo }) => tarifo.loggedIn);
   const [showsLogin, setShowsLogin] = useState(false);
   const toCard = () => history.push("/tarifo");
-  const login = useSending({ request: loginTarifo, onDone: toCard, onFailed: showLoginFailure });
+  const login = useSending({ request: enterTarifo, onDone: toCard, onFailed: showLoginFailure });
   const link = { markup: `<a>${locale.getMessage("voucher.info.clickHere")}</a>` };
 
   return (

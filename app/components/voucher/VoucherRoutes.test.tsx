@@ -1,5 +1,7 @@
 import { accepted } from "@app/testing/basketShop";
 import { done, lost, openCardShop, refusedWith } from "@app/testing/cardShop";
+import { heldBack } from "@app/testing/productShop";
+import { update } from "@core/testing/show";
 import { expect, it, vi } from "vitest";
 import VoucherRoutes from "./VoucherRoutes";
 
@@ -42,4 +44,16 @@ it("leads to the card after a second try at its login", async () => {
   await shop.showsDialog("Unknown.");
   shop.submit();
   await shop.arrivesAt("/tarifo");
+});
+
+it("tells who has gone on that the card was refused", async () => {
+  const login = heldBack(refusedWith({ message: "Unknown." }));
+  const shop = openCardShop(VoucherRoutes, "/voucher", { answers: { [PAGE]: page, "tfc/login": login } });
+  shop.press("h3 button");
+  shop.enter({ lastname: "Nolte", tfNr: "0004711" });
+  shop.submit();
+  await expect.poll(() => shop.sentTo("tfc/login")).toHaveLength(1);
+  update(() => shop.history.push("/elsewhere"));
+  login.release();
+  await shop.showsDialog("Unknown.");
 });
