@@ -1,4 +1,5 @@
 import { setShowMonth } from "@app/actions/tarifo/setShowMonth";
+import { configureStore } from "@app/store/configureStore";
 import { accepted } from "@app/testing/basketShop";
 import { lost, openCardShop, refusedWith } from "@app/testing/cardShop";
 import { update } from "@core/testing/show";
@@ -13,10 +14,11 @@ const offers = [
   { pk: "2", title: "Chair", description: "x".repeat(168) },
 ];
 
-function open(address: string, answers = {}) {
+function open(address: string, answers = {}, state = {}) {
   return openCardShop(MonthlyOffers, address, {
     path: "/monthlyoffers/:offerKey?",
     config: { isVok: false },
+    state,
     messages: { "mobile.error.message.default": "Later", "mobile.tarifo.monthlyOffers.empty": "None yet" },
     answers: { "tfc/offers": () => accepted({ offers }), ...answers },
   });
@@ -41,6 +43,16 @@ it.each([
   const { find } = open(address);
   await expect.poll(() => find(".slick-active .monthlyoffer__title")?.textContent).toBe(title);
   expect(Boolean(find(".slick-active .product__more + button"))).toBe(isCut);
+});
+
+it("opens an offer of this month for who has looked at another, and has its list of months still open", async () => {
+  const { monthlyOffers } = configureStore({}).getState();
+  const currentMonth = (monthlyOffers.currentMonth + 1) % 12;
+  const state = { monthlyOffers: { ...monthlyOffers, offers: [{ pk: "9" }], currentMonth, showMonth: true } };
+  const { find, store } = open("/monthlyoffers/2", {}, state);
+  await expect.poll(() => find(".slick-active .monthlyoffer__title")?.textContent).toBe("Chair");
+  expect(store.getState().monthlyOffers.currentMonth).toBe(monthlyOffers.currentMonth);
+  expect(find(".monthlist")).toBeUndefined();
 });
 
 it("names the chosen month also when its offers are refused", async () => {

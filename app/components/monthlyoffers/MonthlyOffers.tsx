@@ -2,6 +2,7 @@ import { setPostalCodeAction } from "@app/actions/setPostalCodeAction";
 import { showError } from "@app/actions/showError";
 import { getCurrentTarifo } from "@app/actions/tarifo/getCurrentTarifo";
 import { getMonthlyOffers } from "@app/actions/tarifo/getMonthlyOffers";
+import { setShowMonth } from "@app/actions/tarifo/setShowMonth";
 import { AccountPage } from "@app/components/account/AccountPage";
 import { CustomSlider } from "@app/components/common/CustomSlider";
 import { Headline } from "@app/components/common/Headline";
@@ -16,6 +17,7 @@ import { useAppDispatch, useAppSelector } from "@app/store/hooks";
 import { getMonthName } from "@app/utils/dateutils";
 import { useAppContext } from "@core/react/AppContext";
 import { useNewRecord } from "@core/react/useNewRecord";
+import { useWhenShown } from "@core/react/useWhenShown";
 import { useLoad } from "@core/requests/hooks";
 import type { RouteProperties } from "@core/router/RouterContext";
 import type { MonthlyOffer } from "@core/tarifo/types";
@@ -32,11 +34,15 @@ export default function MonthlyOffers({ match }: Pick<RouteProperties, "match">)
   const { offers, loading, error, haveOffersFailed, showMonth, currentMonth } = useAppSelector(
     ({ monthlyOffers }) => monthlyOffers,
   );
-  const firstLoad = useLoad(offers.length === 0 && getMonthlyOffers());
+  const { offerKey } = match.params;
+  // Only offers of the present month have addresses, and the customer may have looked at another month since.
+  const isOtherMonth = Boolean(offerKey) && currentMonth !== new Date().getMonth();
+  const firstLoad = useLoad((offers.length === 0 || isOtherMonth) && getMonthlyOffers());
   const isLoading = loading || firstLoad.state === "loading";
 
   const title = locale.getMessage(TITLE);
   usePageView(true, { title, level0: title });
+  useWhenShown(() => offerKey && dispatch(setShowMonth(false)));
   // The list of months has gone by the time that its request fails.
   useNewRecord(error, (failure) => failure && showError("error.title.attention", failure));
 
@@ -62,7 +68,7 @@ export default function MonthlyOffers({ match }: Pick<RouteProperties, "match">)
       buttons={{ back: {}, right1: monthButton }}
       loading={isLoading}
     >
-      {!isLoading && offers.length > 0 && <Offers offers={offers} offerKey={match.params.offerKey} />}
+      {!isLoading && offers.length > 0 && <Offers offers={offers} offerKey={offerKey} />}
       {!isLoading && offers.length === 0 && (
         <Notice code={haveOffersFailed ? undefined : "tarifo.monthlyOffers.empty"} />
       )}
