@@ -82,3 +82,14 @@ it("ends for a customer with a linked card at the login, until the device is mad
   expect(session.data).toEqual({ loggedIn: false });
   expect(await panel.evaluate(() => localStorage.vok__tfNr)).toBeUndefined();
 });
+
+it("lets a customer out who gets no answer", async () => {
+  const page = await watchIntroduction();
+  await goOn(page, "Anmelden", LOGIN);
+  await page.route(/account\/login/, () => undefined);
+  await enter(page, { email: "mia@example.org", password: "mia-sandbox-1" });
+  await page.keyboard.press("Enter");
+  await page.locator(".app-loading-indicator").waitFor();
+  await page.getByRole("button", { name: "Schließen" }).click();
+  await page.locator(".app-container").waitFor();
+});

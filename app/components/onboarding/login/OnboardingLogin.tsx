@@ -8,6 +8,7 @@ import { useAppContext } from "@core/react/AppContext";
 import { useLastValue } from "@core/react/useLastValue";
 import { useNewRecord } from "@core/react/useNewRecord";
 import { useSubmit } from "@core/requests/hooks";
+import { useIsCurrent } from "@core/router/useIsCurrent";
 import { OnboardingPage } from "../OnboardingPage";
 import { useLeaveOnboarding } from "../useLeaveOnboarding";
 import { WideButton } from "../WideButton";
@@ -18,6 +19,7 @@ export function OnboardingLogin() {
   const { currentUser, error, loading, requestCurrentUserError } = useAppSelector(({ account }) => account);
   const login = useSubmit(loginAction);
   const leave = useLeaveOnboarding();
+  const isCurrent = useIsCurrent();
   const onRegisterButtonClick = () => history.push("/onboarding/register");
 
   async function onSubmit({ email, password }: FieldValues) {
@@ -28,7 +30,7 @@ export function OnboardingLogin() {
   // The customer's record may arrive while the login can still fail.
   const customer = useLastValue(login.isRunning ? undefined : currentUser);
   useNewRecord(customer, () => {
-    if (!customer || customer.anonymous || login.outcome.failure) return;
+    if (!customer || customer.anonymous || login.outcome.failure || !isCurrent()) return;
     if (customer.bonusCardLoginData) leave();
     else history.push("/onboarding/login/welcome");
   });
