@@ -304,6 +304,11 @@ it("gets a new password by a code in the phone app", async () => {
   await input(page, "randomStr").fill(await lastMailed());
   await page.keyboard.press("Enter");
   await press(page, "Zur Anmeldung");
+  // The login has taken the place of the success, so the way back does not run in a circle.
+  await heading(page, "Anmelden");
+  await page.goBack();
+  await input(page, "randomStr").waitFor();
+  await page.goForward();
   await logIn(page, "mia", await lastMailed());
   await heading(page, "Mein Konto");
 });

@@ -20,7 +20,7 @@ export function OrderStatusOverview() {
   const accountLookupError = useAppSelector(({ sharedOrderStatus }) => sharedOrderStatus.orderStatusError);
   // It is forgotten as soon as it is told, while this screen still leads on.
   const [hasAccountLookupFailed] = useState(accountLookupError !== null);
-  if (!purchase) return hasAccountLookupFailed ? <NotAvailable /> : <Redirect push to={paths.inquiry} />;
+  if (!purchase) return hasAccountLookupFailed ? <NotAvailable /> : <Redirect to={paths.inquiry} />;
 
   const { orderCode, lastname, referenceNumber, customerName, orders } = purchase;
   return (

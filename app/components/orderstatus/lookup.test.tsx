@@ -212,11 +212,13 @@ describe("the overview", () => {
     expect(shop.texts(".inquiry-overview-position__collapsed")).toEqual([]);
   });
 
-  it("shows no earlier purchase after a logout", () => {
+  it("shows no earlier purchase after a logout, and does not stand in the way back", async () => {
     const shop = openOrderStatus("/account", { purchase: samplePurchase });
     shop.store.dispatch({ type: actionTypes.SHARED_LOGOUT_SUCCESS });
     shop.go("/orderstatus/overview");
     expect(shop.path()).toBe("/auftragsstatus");
+    update(shop.history.back);
+    await expect.poll(shop.path).toBe("/account");
   });
 
   it("tells of a lookup from the account that has failed, and keeps the way back to it", async () => {

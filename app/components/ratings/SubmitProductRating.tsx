@@ -3,7 +3,7 @@ import { ProductSubScreen } from "@app/components/productdetails/ProductSubScree
 import { type ProductRoute, useRouteProduct } from "@app/components/productdetails/useRouteProduct";
 import { SharedRatingSubmit } from "@app/components/shared/SharedRatingSubmit";
 import { useAppDispatch, useAppSelector } from "@app/store/hooks";
-import { redirectBack, redirectTo, redirectWithBack } from "@app/utils/historyutils";
+import { redirectBack, redirectWithBack } from "@app/utils/historyutils";
 import { useAppContext } from "@core/react/AppContext";
 import { useIsCurrent } from "@core/router/useIsCurrent";
 import { modeOf } from "@shared/components/ratings/ratingRules";
@@ -42,7 +42,7 @@ export default function SubmitProductRating(route: ProductRoute) {
   }
 
   function goBack() {
-    if (isRated) redirectTo(history, productPath);
+    if (isRated) redirectWithBack(history, productPath);
     else if (mode === "ANONYMOUS" && showRatingForm) setShowRatingForm(false);
     else redirectBack(history, productPath);
   }

@@ -245,6 +245,18 @@ describe("rating a product", () => {
     expect(shop.find(".sc__rating-form")).toBeNull();
   });
 
+  it("leads back to the product, and not from there to the rating again", async () => {
+    const shop = await open("/p/sofa-1", {}, mia);
+    shop.go(SUBMIT);
+    await shop.formIsReady();
+    await shop.rate();
+    await shop.appears(".sc__ratingentry");
+    await shop.press(".subheader__button--back");
+    await expect.poll(shop.history.getCurrentPath).toBe("/p/sofa-1");
+    update(shop.history.back);
+    expect(shop.history.getCurrentPath()).toBe("/p/sofa-1");
+  });
+
   it.each([{ headline: " " }, { headline: "x".repeat(251) }, { message: "" }, { message: "x".repeat(4001) }])(
     "sends nothing that breaks a rule (%#)",
     async (values) => {

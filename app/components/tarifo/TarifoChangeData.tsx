@@ -21,22 +21,16 @@ export function TarifoChangeData() {
   const error = useAppSelector(({ tarifo }) => tarifo.tarifoChangeDataError);
   // The store may still hold the data of another card.
   const holder = useLoad(getUser(storedCard()));
-  const toCard = () => history.push("/tarifo");
   const { send: handleSubmit, isRunning } = useSending({
     request: (values: FieldValues) => changeData(changeRecord({ config, locale }, values)),
     onDone() {
       showError(TITLE, locale.getMessage("tarifo.change.confirmtext"));
-      toCard();
+      history.push("/tarifo");
     },
   });
 
   return (
-    <TarifoPage
-      title={TITLE}
-      bodyScope="BonusCardChangeData"
-      buttons={{ left: { text: "titlebar.button.back", callback: toCard } }}
-      loading={isRunning}
-    >
+    <TarifoPage title={TITLE} bodyScope="BonusCardChangeData" loading={isRunning}>
       {holder.state === "failed" && <Notice />}
       <Message tagName="div" code="tarifo.change.text" className="contentbox tarifo-page__intro" />
       <ChangeTarifoDataForm

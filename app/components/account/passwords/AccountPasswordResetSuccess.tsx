@@ -9,7 +9,8 @@ const TITLE = "status.forgotpassword.success.title";
 export function AccountPasswordResetSuccess() {
   const { history } = useAppContext();
   const loading = useAppSelector(({ account }) => account.loading);
-  const openAccount = () => history.push("/account");
+  // In place of this page, to which "back" would lead from there.
+  const openAccount = () => history.replace("/account");
   const back = { text: "titlebar.button.back", className: "subheader__button--left", callback: openAccount };
 
   return (

@@ -23,9 +23,9 @@ export function OrderStatusAppointmentBooking() {
   const isBooking = useAppSelector(({ orderstatus }) => orderstatus.setAppointmentLoading);
   const onBookDeliveryAppointment = useBooking();
   const wasBooked = useWasBooked();
-  if (!purchase) return <Redirect push to={paths.inquiry} />;
+  if (!purchase) return <Redirect to={paths.inquiry} />;
   if (wasBooked) return <Redirect to={paths.overview} />;
-  if (!selectedAppointmentData) return <Redirect push to={paths.selection} />;
+  if (!selectedAppointmentData) return <Redirect to={paths.selection} />;
 
   return (
     <PurchasePage

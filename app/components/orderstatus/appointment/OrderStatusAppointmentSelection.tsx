@@ -40,7 +40,7 @@ export function OrderStatusAppointmentSelection() {
   const deliveryAppointmentLoading = useAppSelector(deliveryAppointmentLoadingSelector);
   const deliveryAppointmentError = useAppSelector(deliveryAppointmentErrorSelector);
   const proposals = useAppSelector(deliveryAppointmentDataSelector)?.proposals;
-  if (!purchase) return <Redirect push to={inquiry} />;
+  if (!purchase) return <Redirect to={inquiry} />;
   if (wasBooked) return <Redirect to={overview} />;
 
   const isLoading = firstRequest.state === "loading" || deliveryAppointmentLoading;

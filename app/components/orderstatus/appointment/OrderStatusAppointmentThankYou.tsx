@@ -21,8 +21,8 @@ export function OrderStatusAppointmentThankYou() {
   const selectedAppointmentData = useAppSelector(selectedAppointmentDataSelector);
   const isBooked = useAppSelector(setAppointmentSuccessSelector);
   // Every way back skips the steps of the booking.
-  useWhenShown(() => history.redirectOnBrowserBack(overview));
-  if (!isBooked || !selectedAppointmentData) return <Redirect push to={inquiry} />;
+  useWhenShown(() => isBooked && selectedAppointmentData && history.redirectOnBrowserBack(overview));
+  if (!isBooked || !selectedAppointmentData) return <Redirect to={inquiry} />;
 
   const onBack = () => redirectBack(history, overview);
   return (

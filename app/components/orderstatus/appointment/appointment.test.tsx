@@ -292,6 +292,10 @@ it.each([
   [BOOKING, undefined, "/auftragsstatus"],
   [BOOKING, samplePurchase, SELECTION],
   [THANKS, samplePurchase, "/auftragsstatus"],
-])("leads from %s to the step that is missing", (address, purchase, target) => {
-  expect(openOrderStatus(address, { purchase }).path()).toBe(target);
+])("leads from %s to the step that is missing, and back past it", async (address, purchase, target) => {
+  const shop = openOrderStatus("/before", { purchase });
+  shop.go(address);
+  expect(shop.path()).toBe(target);
+  update(shop.history.back);
+  await expect.poll(shop.path).toBe("/before");
 });
