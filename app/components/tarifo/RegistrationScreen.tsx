@@ -1,3 +1,4 @@
+import { forCustomer } from "@app/actions/account/forCustomer";
 import { showError } from "@app/actions/showError";
 import { registerTarifo } from "@app/actions/tarifo/registerTarifo";
 import { useAppSelector } from "@app/store/hooks";
@@ -23,8 +24,10 @@ export function RegistrationScreen({ texts, bodyScope, holder, account }: Regist
   const { config, locale, history } = useAppContext();
   const error = useAppSelector(({ tarifo }) => tarifo.registerTarifoError);
   const { send: handleRegister, isRunning } = useSending({
-    request: (values: FieldValues) =>
-      registerTarifo(registrationRecord({ config, locale }, { ...values, ...account })),
+    request(values: FieldValues) {
+      const order = registerTarifo(registrationRecord({ config, locale }, { ...values, ...account }));
+      return account ? forCustomer(order) : order;
+    },
     onDone() {
       showError(`${texts}.registerSuccessTitle`, locale.getMessage(`${texts}.registerSuccessContent`));
       history.push("/tarifo");

@@ -4,6 +4,7 @@ import { configureStore } from "@app/store/configureStore";
 import { accepted } from "@app/testing/basketShop";
 import { cardSettings, done, lost, openCardShop, refusedWith, sampleHolder } from "@app/testing/cardShop";
 import { setTimeZone } from "@core/testing/setTimeZone";
+import { update } from "@core/testing/show";
 import { testConfig } from "@core/testing/testConfig";
 import { beforeEach, expect, it, vi } from "vitest";
 import TarifoRoutes from "./TarifoRoutes";
@@ -131,6 +132,23 @@ it.each([
   expect(JSON.stringify(shop.store.getState())).not.toContain(login.password);
 });
 
+it("leads a customer whose session has run out from their order to the login, and says why", async () => {
+  const shop = open("/orderpass", {
+    state: loggedIn,
+    answers: {
+      "account/addresses/defaultAddress": () => accepted({ ...sampleHolder, phone1: "01234" }),
+      "account/checksession": () => accepted({ loggedIn: false }),
+      "tfc/register": refusedWith({ message: "Log in again." }),
+    },
+  });
+  await expect.poll(() => shop.input("phone")?.value).toBe("01234");
+  shop.enterBirthday();
+  shop.enter({ acceptedAgb: true });
+  shop.submit();
+  await shop.showsDialog("Log in again.");
+  await shop.arrivesAt("/account");
+});
+
 it("activates the checked card with its own holder, whatever was there before or logs in meanwhile", async () => {
   const before = { form: { firstname: "Other", floor: "9" } };
   const form = { ...sampleHolder, phone: "01234", dateOfBirth: "Sun Sep 28 00:00:00 CEST 1980" };
@@ -165,6 +183,14 @@ it("changes the data of the card that was asked for, with nothing of the holder 
   storeCard({ lastname: "Linked", tfNr: "1" });
   await expect.poll(() => shop.input("firstname")?.value).toBe("Ina");
   expect([shop.input("number")?.value, shop.input("userid")?.value]).toEqual([card.tfNr, ""]);
+});
+
+it("steps back from the change of data, not on to the card", async () => {
+  const { history, press, arrivesAt } = open("/tarifo", { state: { tarifo: { ...tarifo, loggedIn: true } } });
+  update(() => history.push("/tarifochangedata"));
+  press(".subheader__button--back");
+  await arrivesAt("/tarifo");
+  expect(history.hasEarlierPage()).toBe(false);
 });
 
 it("sends who has no checked card back to the check", async () => {
