@@ -7,6 +7,7 @@ import { gush } from "@app/api/gush";
 import type { ModalCallback } from "@app/reducer/modal";
 import type { AppThunk } from "@app/reducer/reducers";
 import { redirectTo, replaceUrl } from "@app/utils/historyutils";
+import { currentVisit } from "@core/history/currentVisit";
 import type { EnhancedHistory } from "@core/history/types";
 import { sanitizeMessage } from "@core/markup/sanitizeMessage";
 import type { PushMessage } from "@core/phoneBridge";
@@ -48,12 +49,15 @@ export function getNotificationsAction(): AppRequest<Inbox> {
 /** Opens what a message leads to. Its id comes encoded for a path. */
 export function getNotificationCms(notificationId: string, history: EnhancedHistory): AppRequest<string> {
   return async (dispatch) => {
+    const visit = currentVisit();
     const outcome = await dispatch(
       read({
         type: actiontypes.REQUEST_CMSPAGE_NOTIFICATION,
         send: async ({ config }) => needsRedirect(await gush(config).getNotificationCms(notificationId)),
       }),
     );
+    // Whoever has gone on meanwhile is not led away from there.
+    if (visit !== currentVisit()) return outcome;
     if (outcome.state === "done") {
       if (isAbsoluteUrl(outcome.answer)) void openInNewWindow(outcome.answer);
       else redirectTo(history, outcome.answer);

@@ -4,7 +4,7 @@ import { answerRequests, empty, json } from "@core/testing/answerRequests";
 import { createMemoryHistory } from "history";
 import { afterEach, expect, it, vi } from "vitest";
 import { getNotificationCms, needsRedirect } from "./notifications";
-import { subscribeAction } from "./pushNotifications";
+import { initPushNotificationsAction, subscribeAction, unsubscribeAction } from "./pushNotifications";
 
 afterEach(() => vi.useRealTimers());
 
@@ -32,6 +32,31 @@ it.each([
   answerRequests(answer);
   await store.dispatch(getNotificationCms("1", history));
   expect([history.location.pathname, store.getState().modal.open]).toEqual([path, hasDialog]);
+});
+
+it("leaves alone who has gone on to another page before the target of a message is known", async () => {
+  const history = actionTypeEnhancer(createMemoryHistory({ initialEntries: ["/push/inbox"] }));
+  vi.stubGlobal("vokCore", { ...globalThis.vokCore, History: history });
+  for (const answer of [json({ success: true, data: { code: "sale" } }), empty(404)]) {
+    answerRequests(() => answer);
+    const opening = startedStore().dispatch(getNotificationCms("1", history));
+    history.push("/cart");
+    await opening;
+    expect(history.location.pathname).toBe("/cart");
+    history.push("/push/inbox");
+  }
+});
+
+it("switches messages off although the phone never says that it has done so", async () => {
+  vi.useFakeTimers({ toFake: ["setTimeout"] });
+  const push = { init: () => ({ on() {}, finish() {}, unregister() {} }) };
+  vi.stubGlobal("dornPhone", { platformId: "android", device: { version: "14" }, push });
+  const sent = answerRequests(() => Response.json({ success: true }));
+  const store = startedStore();
+  store.dispatch(initPushNotificationsAction());
+  await Promise.all([store.dispatch(unsubscribeAction()), vi.advanceTimersByTimeAsync(10_000)]);
+  expect(sent.at(-1)).toMatchObject({ method: "DELETE", url: expect.stringMatching(/registration$/) });
+  expect(store.getState().push).toMatchObject({ loading: false, enabled: false });
 });
 
 it.each([

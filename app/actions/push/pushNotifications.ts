@@ -6,8 +6,12 @@ import type { Config } from "@core/configuration/configuration";
 import { type PushOptions, type PushRegistration, phoneBridge } from "@core/phoneBridge";
 import { readableFailure } from "@core/requests/outcome";
 import { storage } from "@core/storage/storage";
+import { delay } from "es-toolkit";
 import { showNotification } from "./notifications";
 import { hasPermission, storeSwitch, waitUntilPermissionAccepted } from "./permission";
+
+/** Some phones never say that they have unregistered. The back end then still stops sending. */
+const PATIENCE = 5000;
 
 /** The phone's registration for push messages, while there is one. */
 let pushNotificationPlugin: PushRegistration | undefined;
@@ -80,7 +84,8 @@ export function unsubscribeAction(): AppThunk<Promise<void>> {
     if (!plugin) return;
 
     const send = async ({ config }: RootState) => {
-      await new Promise<void>((resolve) => plugin.unregister(resolve));
+      const unregistered = new Promise<void>((resolve) => plugin.unregister(resolve));
+      await Promise.race([unregistered, delay(PATIENCE)]);
       await gush(config).removeAllDevices();
     };
     const { state } = await dispatch(
