@@ -49,7 +49,7 @@ function ResetByCode() {
 }
 
 function ResetByLink() {
-  const { history } = useAppContext();
+  const { history, locale } = useAppContext();
   const link = linkOf(useLocation().search);
   const error = useAppSelector(({ account }) => account.resetPasswordError);
   const check = useRequest(validatePasswordResetToken);
@@ -57,14 +57,17 @@ function ResetByLink() {
   const login = useSubmit(loginAction);
   /** The form can be sent before the check has told whose link it is. */
   const owner = useRef<Promise<string | undefined>>(undefined);
+  const isLinkUsed = useRef(false);
 
   useWhenShown(() => {
     // In place of this page, which would send whoever comes back to it away again.
     if (!link) return replaceUrl(history, "/account/passwordforgot");
     owner.current = check.run(link).then(({ state, answer, failure }) => {
+      // A link is invalid once it is used, and then the reset tells how that went.
+      const isRefused = state === "failed" && !isLinkUsed.current;
       // Without an answer nothing is known against the link.
       if (failure?.unanswered) showError(null, failure);
-      else if (state === "failed") replaceUrl(history, "/account/passwordResetTokenInvalid");
+      else if (isRefused) replaceUrl(history, "/account/passwordResetTokenInvalid");
       return answer?.email;
     });
   });
@@ -73,11 +76,16 @@ function ResetByLink() {
     if (!link || login.isRunning) return;
     const password = textOf(values.password);
     const request = { password, repeatPassword: textOf(values.passwordConfirmation), ...link };
-    if ((await resetting.submit(request, "token")).state !== "done") return;
+    isLinkUsed.current = true;
+    const { state } = await resetting.submit(request, "token");
+    isLinkUsed.current = state !== "failed";
+    if (state !== "done") return;
 
     globalThis.vokCore.resetLinkQuery = undefined;
     const username = await owner.current;
     const outcome = username ? await login.submit({ username, password }) : undefined;
+    const success = locale.getMessage("changepassword.success.message");
+    if (!outcome) showError("changepassword.success.title", success);
     if (outcome?.state === "failed") showError("error.title.login", outcome.failure);
     if (outcome?.state !== "outdated") replaceUrl(history, "/account");
   }
