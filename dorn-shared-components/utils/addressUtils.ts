@@ -34,12 +34,12 @@ export function getSubOrderAddresses(
   return compact([billing, unlessLike(billing, firstOf("delivery", ofSubOrder))]);
 }
 
-/** The same, where a suborder without a delivery address of its own goes to that of its order. */
+/** The same, where what the order says of its delivery holds for a suborder without an address of its own. */
 export function addressesOfSubOrder(
   ofOrder: AddressEntry[],
   ofSubOrder: OrderAddress[] = [],
 ): AddressEntry[] {
-  return getSubOrderAddresses(ofOrder, [...ofSubOrder, ...ofOrder.filter(({ messageCode }) => !messageCode)]);
+  return getSubOrderAddresses(ofOrder, [...ofSubOrder, ...ofOrder.filter((entry) => entry !== inSubOrders)]);
 }
 
 /** Both have the same fields, with the same values but for type and country. */

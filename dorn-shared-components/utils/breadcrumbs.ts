@@ -1,3 +1,4 @@
+import { environment } from "@core/environment";
 import type { Locale } from "@core/locale/locale";
 import { getCmsPageUrl, type LinkTarget } from "./url";
 
@@ -18,6 +19,9 @@ export function getContactCenterBreadCrumbs(locale: Locale): Breadcrumb[] {
 export function getOrdersBreadCrumbs(locale: Locale): Breadcrumb[] {
   return [
     { url: "/account", linkName: locale.getMessage("shared.breadcrumb.account") },
-    { url: "/order/orders", linkName: locale.getMessage("shared.breadcrumb.account.orders") },
+    {
+      url: environment().isMobile ? "/account/orders" : "/order/orders",
+      linkName: locale.getMessage("shared.breadcrumb.account.orders"),
+    },
   ];
 }

@@ -87,8 +87,9 @@ describe("addresses", () => {
     [[billing, office], [home], ["home", "as.payment.address"], "Payer"],
     [[billing], [office], ["home", "office"], "Receiver"],
     [[billing, office], [], ["home", "office"], "Receiver"],
-  ])("of a suborder, and the name to look it up by: %#", (ofOrder, own, expected, lastname) => {
-    const addresses = addressesOfSubOrder(ofOrder, own);
+    [[billing, home], [], ["home", "as.payment.address"], "Payer"],
+  ])("of a suborder, and the name to look it up by: %#", (customerAddresses, own, expected, lastname) => {
+    const addresses = addressesOfSubOrder(getAddresses({ customerAddresses }).addresses, own);
     expect([names(addresses), getOrderStatusRedirect(addresses, "K1").lastname]).toEqual([
       expected,
       lastname,

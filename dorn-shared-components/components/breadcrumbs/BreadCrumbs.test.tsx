@@ -1,6 +1,6 @@
 import { showInShop } from "@app/testing/showInShop";
 import { setEnvironment } from "@core/testing/setEnvironment";
-import { getContactCenterBreadCrumbs } from "@shared/utils/breadcrumbs";
+import { getContactCenterBreadCrumbs, getOrdersBreadCrumbs } from "@shared/utils/breadcrumbs";
 import { expect, it } from "vitest";
 import { BreadCrumbs } from "./BreadCrumbs";
 
@@ -19,10 +19,12 @@ it("leads to the pages above, and leaves out what has no name or target", () => 
   ]);
 });
 
-it("finds the help center in both shops", () => {
+it("finds the help center and the orders in both shops", () => {
   const { store } = showInShop(<BreadCrumbs breadcrumbs={[]} />);
-  const addresses = () => getContactCenterBreadCrumbs(store.getState().locale).map(({ url }) => url);
-  expect(addresses()).toEqual(["/c/faq_overview", "/kontaktcenter"]);
+  const { locale } = store.getState();
+  const addresses = () =>
+    [...getContactCenterBreadCrumbs(locale), ...getOrdersBreadCrumbs(locale)].map(({ url }) => url);
+  expect(addresses()).toEqual(["/c/faq_overview", "/kontaktcenter", "/account", "/account/orders"]);
   setEnvironment({ isMobile: false });
-  expect(addresses()).toEqual(["/cms/page/faq_overview", "/kontaktcenter"]);
+  expect(addresses()).toEqual(["/cms/page/faq_overview", "/kontaktcenter", "/account", "/order/orders"]);
 });
