@@ -9,9 +9,9 @@ import { ShopList } from "@app/components/shop/ShopList";
 import { useAppDispatch, useAppSelector } from "@app/store/hooks";
 import { redirectTo } from "@app/utils/historyutils";
 import { useAppContext } from "@core/react/AppContext";
+import { useWhenShown } from "@core/react/useWhenShown";
 import { useRequest } from "@core/requests/hooks";
 import type { SubsidiaryAvailability } from "@core/stores/Subsidiary";
-import { useEffect } from "react";
 import { ProductSubScreen } from "./ProductSubScreen";
 import { type ProductRoute, useRouteProduct } from "./useRouteProduct";
 
@@ -24,9 +24,10 @@ export default function ProductAvailabilityInfo(route: ProductRoute) {
   const stores = useAppSelector(({ product }) => product.productAvailability);
   const hasFailed = useAppSelector(({ product }) => Boolean(product.productAvailabilityError));
   const search = useRequest(getProductAvailabilityInfoByPosition);
-  useEffect(() => () => dispatch(resetProductAvailabilityInfo()), [dispatch]);
+  // A screen that is left goes only when the next one may have found its stores already.
+  useWhenShown(() => dispatch(resetProductAvailabilityInfo()));
 
-  // The screen of another product may not have cleared its stores yet.
+  // Until then the store holds those of the screen before.
   const hasSearched = search.outcome.state !== "idle";
   const rows = (hasSearched ? stores : []).map(
     (subsidiary): SubsidiaryAvailability => ({

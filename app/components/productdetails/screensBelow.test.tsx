@@ -56,6 +56,7 @@ it("lists the stores with their stock, tells a failure, and searches before the 
     "product/1/deliveryinfo?latitude=47&longitude=15": () => accepted({ availabilityInfo }),
     "product/1/deliveryinfo?latitude=48&longitude=14": lost,
     "product/2": heldBack(productAnswer("2")),
+    "product/2/deliveryinfo?latitude=48&longitude=14": () => accepted({ availabilityInfo }),
   });
   async function search(place: string) {
     fill(await shop.appears<HTMLInputElement>(".location-search input"), place);
@@ -69,7 +70,10 @@ it("lists the stores with their stock, tells a failure, and searches before the 
   expect(shop.find(".info-message")).not.toBeNull();
 
   shop.go("/p/sofa-2/availability");
-  await expect.poll(() => shop.sentTo("product/2/deliveryinfo?latitude=48&longitude=14")).toHaveLength(1);
+  await shop.appears(".shoplist__shop");
+  // They stay when the screen that was left has gone.
+  await expect.poll(() => document.querySelectorAll(".transition-group__content")).toHaveLength(1);
+  expect(shop.find(".shoplist__shop")).not.toBeNull();
 });
 
 it("closes an energy label that a link has opened to its product, and sells nothing there", async () => {
