@@ -1,4 +1,5 @@
 import { showInShop } from "@app/testing/showInShop";
+import { setEnvironment } from "@core/testing/setEnvironment";
 import { testConfig } from "@core/testing/testConfig";
 import { expect, it, vi } from "vitest";
 import { Brochure } from "./Brochure";
@@ -23,4 +24,17 @@ it.each([
   expect(tracked.filter(([name]) => name === "trackEvent")).toEqual(
     Array(views).fill(["trackEvent", "Prospekte", "angesehen", "Spring"]),
   );
+});
+
+it.each([
+  ["the phone app", true, "https://media.test/medias/a.pdf"],
+  ["a browser", false, "/medias/a.pdf"],
+])("opens a brochure of the back end's own in %s", (_, isNative, address) => {
+  setEnvironment({ isNative });
+  const open = vi.spyOn(window, "open").mockReturnValue(null);
+  const { page } = showInShop(<Brochure brochure={{ downloadUrl: "/medias/a.pdf" }} />, {
+    config: testConfig({ baseHybrisImageUrl: "https://media.test" }),
+  });
+  page.querySelector<HTMLElement>(".brochure-title")?.click();
+  expect(open.mock.calls).toEqual([[address, "_blank"]]);
 });

@@ -6,6 +6,9 @@ import { useAppDispatch } from "@app/store/hooks";
 import { sanitize } from "@app/utils/linkutils";
 import { openInNewWindow } from "@app/utils/urlutils";
 import type { BrochureRecord } from "@core/brochures/types";
+import type { Config } from "@core/configuration/configuration";
+import { environment } from "@core/environment";
+import { useAppContext } from "@core/react/AppContext";
 import { pressable } from "@core/react/pressable";
 import type { MouseEvent } from "react";
 
@@ -13,6 +16,7 @@ const THUMBNAIL_WIDTH = 104;
 
 /** A brochure; a tap anywhere on it opens its file outside the shop. */
 export function Brochure({ brochure }: { brochure: BrochureRecord }) {
+  const { config } = useAppContext();
   const dispatch = useAppDispatch();
   const { code, restType, thumbnail, title = "", text, validFrom = "", validTo = "", downloadUrl } = brochure;
 
@@ -20,7 +24,7 @@ export function Brochure({ brochure }: { brochure: BrochureRecord }) {
     event.preventDefault();
     if (!downloadUrl) return;
     dispatch(trackEventAction({ data: ["trackEvent", "Prospekte", "angesehen", title], submit: true }));
-    openInNewWindow(sanitize(downloadUrl), true, false);
+    openInNewWindow(fileAddress(config, downloadUrl), true, false);
   }
 
   return (
@@ -41,4 +45,11 @@ export function Brochure({ brochure }: { brochure: BrochureRecord }) {
       </div>
     </div>
   );
+}
+
+/** The phone app's own page has no host that a path could lead to. */
+function fileAddress(config: Config, url: string): string {
+  const address = sanitize(url);
+  const isPath = /^\/(?!\/)/.test(address);
+  return environment().isNative && isPath ? `${config.get("baseHybrisImageUrl")}${address}` : address;
 }
