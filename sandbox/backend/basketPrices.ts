@@ -1,7 +1,7 @@
 import type { Costs } from "@core/basket/Basket";
 import type { Voucher } from "@core/basket/Voucher";
 import type { CountryCode } from "@sandbox/data/countries";
-import { charges, localPrice, taxRates, writtenPrice } from "@sandbox/data/prices";
+import { charges, localPrice, roundAmount, taxRates, writtenPrice } from "@sandbox/data/prices";
 import { pricesOf } from "@sandbox/data/products";
 import { stockOf } from "@sandbox/data/stock";
 import { findStore, type Store } from "@sandbox/data/stores";
@@ -86,7 +86,7 @@ export function daysUntilReady(
 }
 
 export function taxIn(country: CountryCode, gross: number): number {
-  return toCents((gross * taxRates[country]) / (100 + taxRates[country]));
+  return roundAmount(country, (gross * taxRates[country]) / (100 + taxRates[country]));
 }
 
 export const toCents = (amount: number) => round(amount, 2);
@@ -159,5 +159,7 @@ function redeem(country: CountryCode, codes: string[], subTotal: number, gross: 
 }
 
 function worthOf(country: CountryCode, { worth }: SampleVoucher, subTotal: number): number {
-  return "amount" in worth ? localPrice(country, worth.amount) : toCents((subTotal * worth.percent) / 100);
+  return "amount" in worth
+    ? localPrice(country, worth.amount)
+    : roundAmount(country, (subTotal * worth.percent) / 100);
 }

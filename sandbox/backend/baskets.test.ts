@@ -74,7 +74,8 @@ describe("the cart", () => {
       );
       expect(
         JSON.stringify([entries.map(({ totalPrice }) => totalPrice), vouchers, costs.totalTax]),
-      ).not.toMatch(/\.\d{3}/);
+        // Forints have no cents.
+      ).not.toMatch(country === "hu" ? /\.\d/ : /\.\d{3}/);
     },
   );
 

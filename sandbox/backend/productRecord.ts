@@ -10,6 +10,7 @@ import { type Category, categories } from "@sandbox/data/categories";
 import { asConfigured } from "@sandbox/data/configurations";
 import type { CountryCode } from "@sandbox/data/countries";
 import { dataSheetPath } from "@sandbox/data/dataSheets";
+import { roundAmount } from "@sandbox/data/prices";
 import { dimensionsOf } from "@sandbox/data/productFacts";
 import { type Product, pricesOf, standsIn } from "@sandbox/data/products";
 import { colours, energyColours, materials } from "@sandbox/data/range/properties";
@@ -96,7 +97,7 @@ export function packagesFor(country: CountryCode, product: Product, squareMetres
     packageAmount,
     deliveryAmount,
     productUnitBasedAmount: deliveryAmount,
-    price: round(deliveryAmount * pricesOf(country, product).price, 2),
+    price: roundAmount(country, deliveryAmount * pricesOf(country, product).price),
   };
 }
 

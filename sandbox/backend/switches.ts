@@ -36,7 +36,7 @@ function featureForm({ features }: Shop): string {
     const label = escapeHtml(name);
     return `<label><input type="checkbox" name="${label}"${enabled ? " checked" : ""}> ${label}</label>`;
   });
-  const hint = "<p>An open shop notices a change within five minutes, a reloaded one at once.</p>";
+  const hint = "<p>A shop that is open already learns of a change when you reload it.</p>";
   return form("features", "Features", hint + boxes.join(""), "Save features");
 }
 

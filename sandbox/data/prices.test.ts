@@ -18,6 +18,6 @@ it.each([
 
 it("writes prices as the country does", () => {
   expect([writtenPrice("de", 4.95), writtenPrice("cz", 49)].join("; ").replace(/\s/g, " ")).toBe(
-    "4,95 €; 1 190 Kč",
+    "€ 4,95; 1 190 Kč",
   );
 });

@@ -1,5 +1,6 @@
 import { _addCurrency, generatePriceString } from "@core/prices/priceText";
 import { countries } from "@www/tables/countries";
+import { round } from "es-toolkit";
 import { type CountryCode, localeOf } from "./countries";
 
 /** What the shop charges beside its goods, in euros. */
@@ -42,15 +43,20 @@ export function localPrice(country: CountryCode, euros: number): number {
   return roundTo(step, exact) - Math.min(step / 10, 10);
 }
 
-/** An amount in euros as the country's texts write it: "49 €", "1 190 Kč". */
+/** To what can be paid: forints have no cents. */
+export const roundAmount = (country: CountryCode, amount: number) =>
+  round(amount, countries[country].currency === "HUF" ? 0 : 2);
+
+/** An amount in euros as the country's texts write it: "€ 49", "1 190 Kč". */
 export const writtenPrice = (country: CountryCode, euros: number) =>
   formatAmount(country, localPrice(country, euros));
 
 /** The same for an amount that is in the country's currency already. */
 export function formatAmount(country: CountryCode, price: number): string {
-  const { currency } = countries[country].priceFormat;
+  const { currency, leftPositionedCurrency } = countries[country].priceFormat;
   const minimumFractionDigits = Number.isInteger(price) ? 0 : 2;
-  return `${price.toLocaleString(localeOf(country), { minimumFractionDigits })}\u00a0${currency}`;
+  const amount = price.toLocaleString(localeOf(country), { minimumFractionDigits });
+  return (leftPositionedCurrency ? [currency, amount] : [amount, currency]).join("\u00a0");
 }
 
 /** Written as the shop writes the prices beside it. */
