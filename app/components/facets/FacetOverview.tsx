@@ -18,7 +18,7 @@ import type { Facet } from "@core/listing/facets";
 import type { Locale } from "@core/locale/locale";
 import { useAppContext } from "@core/react/AppContext";
 import { useLoad } from "@core/requests/hooks";
-import { useState } from "react";
+import { useEffect, useEffectEvent, useState } from "react";
 import { FacetReset } from "./FacetReset";
 import { FilterPage } from "./FilterPage";
 import { FacetRow, SortRow } from "./FilterRows";
@@ -47,6 +47,17 @@ export function FacetOverview({ location, history }: ScreenProps) {
   const firstCount = useLoad(isMissing && countingRequest(queryIn(address, search)));
   const isArriving = isMissing && firstCount.state === "loading";
   const loading = isArriving || pending.loading;
+  const failure = isArriving ? null : pending.error;
+
+  const [isApplying, setApplying] = useState(false);
+  const applyCounted = useEffectEvent(() => {
+    setApplying(false);
+    // A screen that was left stays a moment under the next.
+    if (!failure && history.location.pathname.startsWith(base)) onApply();
+  });
+  useEffect(() => {
+    if (isApplying && !loading) applyCounted();
+  }, [isApplying, loading]);
 
   /** The screen stays as it is drawn, and the focus where it is. */
   function changeAddress(path: string, newSearch: string) {
@@ -69,12 +80,13 @@ export function FacetOverview({ location, history }: ScreenProps) {
   }
 
   function onClearFacets() {
+    setApplying(false);
     count({ facets: "", params: toParams(onlyTerm(search)) });
     changeAddress(location.pathname, onlyTerm(search));
   }
 
   function onApply() {
-    if (loading) return;
+    if (loading) return setApplying(true);
     const path = pathOf(listingPath(config, address, categories), generateFacetUrl(pending.selectedFacets));
     const lastLocation = { pathname: readablePath(path), search: listingSearch(address, search, sorting) };
     dispatch(syncProductAndFacetListing("facets", isHotdeal ? "SCHNAEPPCHEN" : "PRODUCT"));
@@ -87,7 +99,6 @@ export function FacetOverview({ location, history }: ScreenProps) {
     else pending.countAgain();
   }
 
-  const failure = isArriving ? null : pending.error;
   if (failure && isRefused(failure)) return handlePossibleError(failure);
   const page = {
     title: titleOf(config, locale, pending.productCount),

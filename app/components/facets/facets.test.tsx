@@ -144,15 +144,29 @@ it("does not offer the filters of another listing", async () => {
   await expect.poll(tiles).toEqual(["c4-categories/?offset=0"]);
 });
 
-it("begins no choice and applies none while an answer is on its way", async () => {
-  const { tap, press, address, asked } = await filterScreens("/sofas-C1", {
-    answer: (request) => (request.includes("red") ? new Promise(() => {}) : answer(request)),
-  });
-  await tap("facet", "v_color", "red", "facetApply");
-  for (const code of ["facetApply", "v_max_price", "sorting"]) press(`[data-tracking-code="${code}"]`);
-  expect(address()).toBe("/s/facets/C1-categories");
-  expect(asked).toHaveLength(2);
-});
+it.each([
+  ["applies", answer, "/sofas-C1/v_color-red"],
+  ["does not apply", () => empty(500), "/s/facets/C1-categories"],
+])(
+  "begins no choice while an answer is on its way, and %s its own once that is there",
+  async (_, end, path) => {
+    const counted = new EventTarget();
+    const { tap, press, address, asked, store } = await filterScreens("/sofas-C1", {
+      answer: (request) =>
+        request.includes("red")
+          ? new Promise((resolve) => counted.addEventListener("end", () => resolve(end(request))))
+          : answer(request),
+    });
+    await tap("facet", "v_color", "red", "facetApply");
+    for (const code of ["facetApply", "v_max_price", "sorting"]) press(`[data-tracking-code="${code}"]`);
+    expect(address()).toBe("/s/facets/C1-categories");
+    expect(asked).toHaveLength(2);
+
+    counted.dispatchEvent(new Event("end"));
+    await expect.poll(() => store.getState().facets.loading).toBe(false);
+    await expect.poll(address).toBe(path);
+  },
+);
 
 it("shows the not-found page for a choice that was refused, and leaves the listing as it was", async () => {
   const { tap, find, history, tiles } = await filterScreens("/sofas-C1", {
