@@ -94,7 +94,8 @@ it.each([
   await logIn(page, "The app's login", "eva@example.org", "eva-sandbox-1");
   await page.getByRole("button", { name: `Message-Key: ${code}` }).click();
   const dialog = page.getByRole("dialog", { name: code });
-  await dialog.getByRole("textbox").fill(`Neu geschrieben: ${code}`);
+  const text = `Neu geschrieben: <a href="/cms/page/agb">${code}</a><img src="/resources/images/a.png" alt="">`;
+  await dialog.getByRole("textbox").fill(text);
 
   // The page loads anew once the back end's caches are fresh, which the app asks for every ten seconds.
   await page.clock.install();
@@ -104,6 +105,10 @@ it.each([
     dialog.getByRole("button", { name: "Text speichern" }).click(),
   ]).finally(() => clearInterval(waiting));
   await page.getByText(`Neu geschrieben: ${code}`, { exact: true }).waitFor();
+
+  // What the page shows is rewritten, and would be saved like that for everybody.
+  await page.getByRole("button", { name: `Message-Key: ${code}` }).click();
+  await expect.poll(() => dialog.getByRole("textbox").inputValue()).toBe(text);
 });
 
 it("tells a form how its captcha ends", async () => {

@@ -74,33 +74,56 @@ it("shows editors, and nobody else, the way to the editor", () => {
   expect(page.querySelector(".icon--edit")).toBeNull();
 });
 
-it.each([
-  ["hello", "mobile.hello", "Hello <b>you</b>"],
-  ["shared.hello", "shared.hello", "Hello all"],
-])("saves the text of %s where it is looked up", async (code, key, text) => {
-  const sent = answerRequests(({ method }) =>
-    method === "PUT" ? json({ success: false }) : json({ success: true, data: "token" }),
-  );
-  const { page, history } = showForEditor(
+/** As the back end keeps them; what the shop shows has other links and paths. */
+const written = {
+  "mobile.hello": 'Hello <a href="/cms/page/agb" target="_blank">you</a><img src="/resources/images/a.png">',
+  "shared.hello": "Hello everybody",
+};
+
+async function openEditor(code: string, key: string) {
+  const shown = showForEditor(
     <Link to="/cart">
       <Message code={code} />
     </Link>,
   );
-  update(() => page.querySelector<HTMLElement>(".icon--edit")?.click());
-  await vi.waitFor(() => expect(page.querySelector("h1")?.textContent).toBe(`Message-Key: ${key}`));
-  expect(history.location.pathname).toBe("/");
+  update(() => shown.page.querySelector<HTMLElement>(".icon--edit")?.click());
+  await vi.waitFor(() => expect(shown.page.querySelector("h1")?.textContent).toBe(`Message-Key: ${key}`));
+  expect(shown.history.location.pathname).toBe("/");
+  return shown.page;
+}
 
-  const area = page.querySelector("textarea");
-  expect(area?.value).toBe(text);
-  fill(area, "");
-  const save = () => update(() => page.querySelector<HTMLElement>("dialog button")?.click());
-  save();
-  save();
-  await vi.waitFor(() => expect(sent.find(({ method }) => method === "PUT")).toBeDefined());
-  const saved = sent.filter(({ method }) => method === "PUT");
-  expect(saved.map(({ body }) => JSON.parse(String(body)))).toEqual([
-    { key, message: "", context: "CLIENT_MOBILE" },
-  ]);
+it.each([
+  ["hello", "mobile.hello"],
+  ["shared.hello", "shared.hello"],
+] as const)(
+  "offers the text of %s as it was written, and saves it where it is looked up",
+  async (code, key) => {
+    const sent = answerRequests(({ method, url }) => {
+      if (method === "PUT") return json({ success: false });
+      return json(url.endsWith("/initialData") ? { data: { messages: written } } : "token");
+    });
+    const page = await openEditor(code, key);
+    await vi.waitFor(() => expect(page.querySelector("textarea")?.value).toBe(written[key]));
+    fill(page.querySelector("textarea"), "");
+    const save = () => update(() => page.querySelector<HTMLElement>("dialog button")?.click());
+    save();
+    save();
+    await vi.waitFor(() => expect(sent.find(({ method }) => method === "PUT")).toBeDefined());
+    const saved = sent.filter(({ method }) => method === "PUT");
+    expect(saved.map(({ body }) => JSON.parse(String(body)))).toEqual([
+      { key, message: "", context: "CLIENT_MOBILE" },
+    ]);
+  },
+);
+
+it.each([
+  ["no answer", () => Response.error()],
+  ["an answer without texts", () => json({ data: { currency: "EUR" } })],
+])("lets nobody save a text of which it knows only the shown form: %s", async (_case, answer) => {
+  answerRequests(answer);
+  const page = await openEditor("hello", "mobile.hello");
+  await vi.waitFor(() => expect(page.querySelector("dialog [role=alert]")).not.toBeNull());
+  expect(page.querySelector("textarea, dialog button")).toBeNull();
 });
 
 it("explains a field in the dialog", () => {

@@ -1,26 +1,28 @@
 import { setMessage } from "@app/actions/messages";
+import { FailureText } from "@app/components/error/FailureText";
 import type { FieldValues } from "@core/forms/fieldState";
 import { effectiveMessageCode } from "@core/locale/getMessage";
-import { useAppContext } from "@core/react/AppContext";
-import { useSubmit } from "@core/requests/hooks";
-import { useState } from "react";
+import { useLoad, useSubmit } from "@core/requests/hooks";
+import { getWrittenText } from "@shared/actions/getWrittenText";
 import { InlineEditForm } from "./InlineEditForm";
+import { LoadingIndicator } from "./LoadingIndicator";
 
 /** The dialog body in which an editor changes one of the shop's texts. */
 export function MessageEditModal({ code }: { code: string }) {
-  const { locale } = useAppContext();
+  const { answer: writtenText, failure } = useLoad(getWrittenText(code));
   const { submit, isRunning } = useSubmit(setMessage);
-  const [initialFormData] = useState(() => ({ messageValue: locale.getMessage(code) }));
 
   function onEditSaveClick({ messageValue }: FieldValues) {
     const key = effectiveMessageCode(code);
     void submit({ key, message: String(messageValue), context: "CLIENT_MOBILE" });
   }
 
+  if (failure) return <FailureText failure={failure} />;
+  if (!writtenText) return <LoadingIndicator loading type="sizeable" width="100%" height="200px" />;
   return (
     <InlineEditForm
       formName="inlineEdit"
-      initialFormData={initialFormData}
+      initialFormData={writtenText}
       disabled={isRunning}
       onSubmit={onEditSaveClick}
     />

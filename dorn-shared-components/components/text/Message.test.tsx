@@ -25,11 +25,17 @@ it("shows no editor to other customers", () => {
   expect(page.querySelector(".sc__message-edit")).toBeNull();
 });
 
+/** As the back end keeps it; what the shop shows has other links and paths. */
+const written = {
+  "shared.pages": 'Page {0}: <a href="/cms/page/agb">terms</a><img src="/resources/images/a.png">',
+};
+
 /** Opens the editor of a text that stands in a link, and draws what the dialog would. */
-async function openEditor(answer: () => Response) {
-  const sent = answerRequests(({ method }) =>
-    method === "PUT" ? answer() : json({ success: true, data: "csrf" }),
-  );
+async function openEditor(answer: () => Response, texts = () => json({ data: { messages: written } })) {
+  const sent = answerRequests(({ method, url }) => {
+    if (method === "PUT") return answer();
+    return url.endsWith("/initialData") ? texts() : json({ success: true, data: "csrf" });
+  });
   const onLinkClick = vi.fn();
   const text = (
     // biome-ignore lint/a11y: stands for any link around a text
@@ -55,15 +61,21 @@ async function openEditor(answer: () => Response) {
     { messages },
   ).page;
   expect(dialog.textContent).toContain("Message-Key: shared.pages");
+  await vi.waitFor(() => expect(dialog.querySelector("textarea, [role=alert]")).not.toBeNull());
+  return { store, dialog, sent };
+}
+
+async function saveText(answer: () => Response) {
+  const { store, dialog, sent } = await openEditor(answer);
   const textArea = dialog.querySelector("textarea");
-  expect(textArea?.value).toBe(messages["shared.pages"]);
+  expect(textArea?.value).toBe(written["shared.pages"]);
   fill(textArea, "<i>{0}</i>");
   update(() => dialog.querySelector("button")?.click());
   return { store, textArea, sent };
 }
 
 it("saves an edited text under its own code and closes the editor", async () => {
-  const { store, sent } = await openEditor(() => json({ success: true }));
+  const { store, sent } = await saveText(() => json({ success: true }));
   await vi.waitFor(() => expect(store.getState().sharedModal.open).toBe(false));
   expect(sent.find(({ method }) => method === "PUT")).toMatchObject({
     url: "https://shop.test/rest/desktop/v2/messages",
@@ -72,8 +84,17 @@ it("saves an edited text under its own code and closes the editor", async () => 
 });
 
 it("lists why a text was not saved and keeps what was typed", async () => {
-  const { store, textArea } = await openEditor(() => Response.error());
+  const { store, textArea } = await saveText(() => Response.error());
   await vi.waitFor(() => expect(store.getState().sharedErrors.errors).toHaveLength(1));
   expect(store.getState().sharedModal.open).toBe(true);
   expect(textArea?.value).toBe("<i>{0}</i>");
+});
+
+it("lets nobody save a text of which it knows only the shown form", async () => {
+  const { dialog } = await openEditor(
+    () => json({ success: true }),
+    () => Response.error(),
+  );
+  expect(dialog.querySelector("[role=alert]")).not.toBeNull();
+  expect(dialog.querySelector("textarea, button")).toBeNull();
 });
