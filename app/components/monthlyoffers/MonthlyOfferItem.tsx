@@ -3,6 +3,7 @@ import { Image } from "@app/components/common/Image";
 import { ProductPrice } from "@app/components/product/ProductPrice";
 import { generateAsterisks } from "@app/utils/convertProducts";
 import { Markup } from "@core/markup/Markup";
+import { replaceImgTags } from "@core/markup/replaceImgTags";
 import type { PriceInfo } from "@core/product/types";
 import { useAppContext } from "@core/react/AppContext";
 import { useServerMarkup } from "@core/react/useServerMarkup";
@@ -36,22 +37,22 @@ function priceOf({ offerPrice = 0, originalPrice = 0, numberOfAsterisks }: Month
 }
 
 function Description({ description }: { description: string }) {
-  const { isVok } = useAppContext().config;
+  const { config } = useAppContext();
   const text = useRef<HTMLDivElement>(null);
   const [isTall, setTall] = useState(false);
   const [isExpanded, setExpanded] = useState(false);
   useLayoutEffect(() => setTall((text.current?.offsetHeight ?? 0) > MAX_HEIGHT), []);
   // The server can't measure.
-  const isCollapsible = useServerMarkup() || (isVok ? isTall : description.length > MAX_LENGTH);
+  const isCollapsible = useServerMarkup() || (config.isVok ? isTall : description.length > MAX_LENGTH);
 
   return (
     <div className="monthlyoffer__description">
       <div className={isCollapsible && !isExpanded ? "product__more" : undefined}>
-        <Markup ref={text} html={description} />
+        <Markup ref={text} html={replaceImgTags(config, description)} />
       </div>
       {isCollapsible && (
         <Button
-          className={isVok && isExpanded ? "text--button--less" : "text--button"}
+          className={config.isVok && isExpanded ? "text--button--less" : "text--button"}
           text={isExpanded ? "tfc.less" : "tfc.more"}
           useATag={false}
           ariaExpanded={isExpanded}

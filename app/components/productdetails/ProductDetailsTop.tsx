@@ -8,6 +8,7 @@ import { createImageUrl } from "@app/utils/urlutils";
 import type { Config } from "@core/configuration/configuration";
 import type { Locale } from "@core/locale/locale";
 import { Markup } from "@core/markup/Markup";
+import { replaceImgTags } from "@core/markup/replaceImgTags";
 import type { ProductBrand, ProductRecord, PromotionMessage } from "@core/product/types";
 import { useAppContext } from "@core/react/AppContext";
 import { Link } from "@core/router/Link";
@@ -63,7 +64,7 @@ export const ProductDetailsTop = memo(function ProductDetailsTop({
             "product__promotionmessage--info": promotion.severity === "info",
             "product__promotionmessage--notice": promotion.severity === "notice",
           })}
-          html={promotion.message}
+          html={replaceImgTags(config, promotion.message)}
         />
       )}
       {!config.isVok && labels}

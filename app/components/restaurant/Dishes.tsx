@@ -1,6 +1,8 @@
 import { CmsCustomMediaComponent } from "@app/components/cms/media/CmsCustomMediaComponent";
 import { CustomSlider } from "@app/components/common/CustomSlider";
 import { Markup } from "@core/markup/Markup";
+import { replaceImgTags } from "@core/markup/replaceImgTags";
+import { useAppContext } from "@core/react/AppContext";
 import { useViewportWidth } from "@core/react/useViewportWidth";
 import type { Dish } from "@core/stores/Restaurants";
 import { type TouchEvent, useState } from "react";
@@ -10,9 +12,10 @@ const HEIGHT = 190;
 
 /** Pictures of dishes to swipe through, and the text of the one in view. */
 export function Dishes({ dishes }: { dishes: Dish[] }) {
+  const { config } = useAppContext();
   const [activeFoodSlideIndex, setActiveFoodSlideIndex] = useState(0);
   const width = useViewportWidth() - MARGINS;
-  const text = dishes[activeFoodSlideIndex]?.text?.content;
+  const text = replaceImgTags(config, dishes[activeFoodSlideIndex]?.text?.content);
   return (
     <>
       <div

@@ -17,6 +17,7 @@ import { SubsidiaryAddress } from "@app/components/subsidiaries/SubsidiaryAddres
 import { openRoute } from "@app/utils/maputils";
 import { openInNewWindow } from "@app/utils/urlutils";
 import { Markup } from "@core/markup/Markup";
+import { replaceImgTags } from "@core/markup/replaceImgTags";
 import type { ProductRecord } from "@core/product/types";
 import { useAppContext } from "@core/react/AppContext";
 import type { Subsidiary } from "@core/stores/Subsidiary";
@@ -57,7 +58,9 @@ export default function SchnaeppchenDetails(route: ProductRoute) {
 SchnaeppchenDetails.fetchData = fetchRouteProduct;
 
 function Bargain({ product }: { product: ProductRecord }) {
-  const { jsonAttribtues: generalInfo, description } = product;
+  const { config } = useAppContext();
+  const generalInfo = replaceImgTags(config, product.jsonAttribtues);
+  const description = replaceImgTags(config, product.description);
   return (
     <div className="contentbox schnaeppchen">
       <ProductDetailsTop product={product} enableRating={false} />

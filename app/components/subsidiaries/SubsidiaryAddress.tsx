@@ -1,5 +1,6 @@
 import Message from "@app/components/common/Message";
 import { Markup } from "@core/markup/Markup";
+import { replaceImgTags } from "@core/markup/replaceImgTags";
 import { useAppContext } from "@core/react/AppContext";
 import { streetLine } from "@core/stores/addressTexts";
 import type { StoreAddress, Subsidiary } from "@core/stores/Subsidiary";
@@ -35,7 +36,11 @@ export function SubsidiaryAddress({ subsidiary }: { subsidiary?: Subsidiary }) {
         className="shopdetails__inner-title"
         code="subsidiary.openhours"
       />
-      <Markup tagName="p" className="shopdetails__hours" html={subsidiary?.openingHours} />
+      <Markup
+        tagName="p"
+        className="shopdetails__hours"
+        html={replaceImgTags(config, subsidiary?.openingHours)}
+      />
     </div>
   );
 }

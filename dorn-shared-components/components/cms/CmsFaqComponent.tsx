@@ -1,6 +1,8 @@
 import type { CmsFaq, CmsFaqQuestion } from "@core/cms/types";
 import { environment } from "@core/environment";
 import { Markup } from "@core/markup/Markup";
+import { replaceImgTags } from "@core/markup/replaceImgTags";
+import { useAppContext } from "@core/react/AppContext";
 import { FoldingPanel } from "@core/react/FoldingPanel";
 import { Link } from "@shared/components/link/Link";
 import { Headline } from "@shared/components/text/Headline";
@@ -86,6 +88,7 @@ const Questions = ClassNamePrefix(function Questions({ faq }: { faq: CmsFaq }) {
 });
 
 const Question = ClassNamePrefix(function Question({ entry, faq }: { entry: CmsFaqQuestion; faq: CmsFaq }) {
+  const { config } = useAppContext();
   const { question, questionPreviewText, cmsPageCode = "" } = entry;
   const tracking = { "data-tracking-scope": "CmsFaqQuestion", "data-tracking-code": cmsPageCode };
   const answerLink = { href: getHelpCenterPageUrl(cmsPageCode), trackingScope: "HelpCenterLink" };
@@ -106,7 +109,7 @@ const Question = ClassNamePrefix(function Question({ entry, faq }: { entry: CmsF
       showArrow={false}
     >
       <div className="preview _p-s2-l">
-        <Markup className="preview-text" html={questionPreviewText} />
+        <Markup className="preview-text" html={replaceImgTags(config, questionPreviewText)} />
         {faq.showQuestionPreviewButton && (
           <Link
             {...answerLink}

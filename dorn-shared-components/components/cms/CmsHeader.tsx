@@ -1,6 +1,7 @@
 import type { ScCmsHeader } from "@core/cms/types";
 import type { Config } from "@core/configuration/configuration";
 import { Markup } from "@core/markup/Markup";
+import { replaceImgTags } from "@core/markup/replaceImgTags";
 import { useAppContext } from "@core/react/AppContext";
 import { Image, type PictureSource } from "@shared/components/image/Image";
 import { Button } from "@shared/components/link/Button";
@@ -48,11 +49,12 @@ function pictureSources(config: Config, { media, mediaMobile }: ScCmsHeader): Pi
 }
 
 const IntroBox = ClassNamePrefix(function IntroBox({ data }: { data: ScCmsHeader }) {
+  const { config } = useAppContext();
   const { subtitle, bulletpoints, paragraph, paragraphMobile, button } = data;
   if (!subtitle && !bulletpoints && !paragraph && !button) return null;
   return (
     <div className="introbox">
-      {subtitle && <Markup className="subtitle" html={subtitle} />}
+      {subtitle && <Markup className="subtitle" html={replaceImgTags(config, subtitle)} />}
       {bulletpoints && bulletpoints.length > 0 && (
         <ul className="header-list">
           {bulletpoints.map((bulletpoint, position) => (
@@ -64,9 +66,14 @@ const IntroBox = ClassNamePrefix(function IntroBox({ data }: { data: ScCmsHeader
         </ul>
       )}
       {paragraph && (
-        <Markup className={clsx("paragraph", paragraphMobile && "has-mobile-paragraph")} html={paragraph} />
+        <Markup
+          className={clsx("paragraph", paragraphMobile && "has-mobile-paragraph")}
+          html={replaceImgTags(config, paragraph)}
+        />
       )}
-      {paragraphMobile && <Markup className="paragraph-mobile" html={paragraphMobile} />}
+      {paragraphMobile && (
+        <Markup className="paragraph-mobile" html={replaceImgTags(config, paragraphMobile)} />
+      )}
       {button && (
         <Button
           className={`button ${button.style || "primary"}`}

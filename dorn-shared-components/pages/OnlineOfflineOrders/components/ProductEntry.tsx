@@ -1,5 +1,6 @@
 import { environment } from "@core/environment";
 import { Markup } from "@core/markup/Markup";
+import { replaceImgTags } from "@core/markup/replaceImgTags";
 import type { Position, PositionGroup } from "@core/order/OnlineOfflineOrder";
 import { useAppContext } from "@core/react/AppContext";
 import { Link } from "@shared/components/link/Link";
@@ -84,6 +85,7 @@ function useHeadOf({ product, positionGroupType }: EntryProps) {
 }
 
 const Attributes = ClassNamePrefix(function Attributes(entry: EntryProps) {
+  const { config } = useAppContext();
   const { product, lookup } = entry;
   const { isMobile } = environment();
   const delivery = getDeliveryFlag(product.deliveryFlag);
@@ -93,7 +95,7 @@ const Attributes = ClassNamePrefix(function Attributes(entry: EntryProps) {
         <Attribute code="shared.order.quantity">{product.amount}</Attribute>
         {isMobile && product.isPartOf && <BelongsTo {...product} />}
         {product.type !== "catalogarticle" && product.description && (
-          <Markup tagName="li" html={product.description} />
+          <Markup tagName="li" html={replaceImgTags(config, product.description)} />
         )}
         {delivery && <Attribute code={delivery} />}
       </ul>
@@ -172,11 +174,15 @@ const CatalogDescription = ClassNamePrefix(function CatalogDescription({
 }: {
   description: string;
 }) {
+  const { config } = useAppContext();
   const [isOpen, setOpen] = useState(false);
   return (
     // biome-ignore lint/a11y: the button inside serves the keyboard
     <div className={clsx("catalog-description", isOpen && "-open")} onClick={() => setOpen(!isOpen)}>
-      <Markup className={clsx("catalog-text", !isOpen && "fadeout")} html={description} />
+      <Markup
+        className={clsx("catalog-text", !isOpen && "fadeout")}
+        html={replaceImgTags(config, description)}
+      />
       <ShowMoreButton isOpen={isOpen} />
     </div>
   );
