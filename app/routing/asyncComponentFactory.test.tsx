@@ -36,17 +36,20 @@ it("shows a quick module after the minimum delay, and the loaded one at once", a
 });
 
 it.each([
-  [false, "note 2"],
-  [true, "note 1"],
-])("starts anew with the query unless it is a main screen (%s)", async (isMainScreen, shown) => {
+  [{}, "/s?page=2", "note 2"],
+  [{ isMainScreen: true }, "/s?page=2", "note 1"],
+  [{}, "/s?page=1#part", "note 2"],
+  [{ hasAnchors: true }, "/s?page=1#part", "note 1"],
+  [{ hasAnchors: true }, "/s?page=2", "note 2"],
+])("starts a screen with %j anew, or keeps it, on the way to %s", async (kind, address, shown) => {
   const Screen = asyncComponentFactory({
     chunkName: "Note",
     load: async () => ({ default: Note }),
-    isMainScreen,
+    ...kind,
   });
   await Screen.loadScreen?.();
   const { page, history } = showInShop(<Screen text="note" />, { address: "/s?page=1" });
-  update(() => history.push("/s?page=2"));
+  update(() => history.push(address));
   expect(page.textContent).toBe(shown);
 });
 

@@ -11,6 +11,8 @@ interface ScreenDescriptor<Props> {
   load: () => Promise<{ default?: Screen<Props> }>;
   /** A main screen of the shop: shown without the minimum delay, and kept when only the query changes. */
   isMainScreen?: boolean;
+  /** Links to its own parts, which leave it as it is. */
+  hasAnchors?: boolean;
   /** Has a frame of its own, which stays while one page slides over the other. */
   hasOwnFrame?: boolean;
   /** The screen that customers open from this one. Its module follows, so that it opens at once. */
@@ -55,7 +57,7 @@ interface AsyncScreenProps<Props> {
 }
 
 function AsyncScreen<Props extends object>({ module, properties }: AsyncScreenProps<Props>) {
-  const { isMainScreen, hasOwnFrame, leadsTo } = module.descriptor;
+  const { isMainScreen, hasAnchors, hasOwnFrame, leadsTo } = module.descriptor;
   const location = useLocation();
   const [{ screen: LoadedScreen, error }, setLoaded] = useState<{ screen?: Screen<Props>; error?: unknown }>({
     screen: module.screen,
@@ -75,7 +77,8 @@ function AsyncScreen<Props extends object>({ module, properties }: AsyncScreenPr
 
   if (error) return <ErrorAsyncComponent {...properties} error={error} />;
   if (!LoadedScreen) return <LoadingIndicator loading />;
-  return <LoadedScreen key={isMainScreen || hasOwnFrame ? undefined : visitOf(location)} {...properties} />;
+  const visit = hasAnchors ? location.search : visitOf(location);
+  return <LoadedScreen key={isMainScreen || hasOwnFrame ? undefined : visit} {...properties} />;
 }
 
 /** On-demand screens start anew with every change of the location, also when only the query changes. */

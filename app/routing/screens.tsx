@@ -20,17 +20,22 @@ export const CategoryNavigation = onDemand(
   "CategoryNavigation",
   () => import("@app/components/navigation/CategoryNavigation"),
 );
-export const CmsContentPage = onDemand(
-  "CmsContentPage",
-  () => import("@app/components/cms/screens/CmsContentPage"),
-);
+export const CmsContentPage = asyncComponentFactory({
+  chunkName: "CmsContentPage",
+  load: () => import("@app/components/cms/screens/CmsContentPage"),
+  hasAnchors: true,
+});
 export const SharedCmsPage = onDemandInBrowser(
   "SharedCMSPage",
   () => import("@app/components/shared/SharedCmsPage"),
 );
-export const HelpCenterRoutes = onDemandInBrowser(
-  "Helpcenter",
-  () => import("@app/components/cms/helpcenter/HelpCenterRoutes"),
+export const HelpCenterRoutes = withBrowserOnly(
+  asyncComponentFactory({
+    chunkName: "Helpcenter",
+    load: () => import("@app/components/cms/helpcenter/HelpCenterRoutes"),
+    hasAnchors: true,
+  }),
+  true,
 );
 
 // Products

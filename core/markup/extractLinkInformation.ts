@@ -1,7 +1,8 @@
-import { correctProtocolRelativeUrl, isAbsoluteUrl } from "@core/urls/address";
+import { isAbsoluteUrl } from "@core/urls/address";
 import { hasPhoneScheme } from "@core/urls/openWindow";
 import { safeEncode } from "@core/urls/safeEncode";
 import { unescape as unescapeHtml } from "es-toolkit";
+import { linkAddress } from "./linkAddress";
 import { mapUrl } from "./mapUrl";
 import { type Attribute, attribute, without } from "./tags";
 
@@ -25,7 +26,7 @@ export function extractLinkInformation(attributes: Attribute[], options: LinkOpt
   const written = attributes.find(({ name, value }) => name === "href" && value !== undefined)?.value;
   if (written === undefined) return attributes;
 
-  const url = correctProtocolRelativeUrl(unescapeHtml(written)).replace(/#\/?!/, "");
+  const url = linkAddress(unescapeHtml(written));
   const isLeftToPhone = isAbsoluteUrl(url)
     ? url.startsWith("mailto:") && !options.isArea
     : hasPhoneScheme(url);

@@ -47,6 +47,8 @@ describe("links in markup", () => {
     ["/cms/page/agb?x=1", "vokCore.Utils.UrlHelper.handleClick(event, '/c/agb')"],
     ['/c/agb" onclick="track()', "vokCore.Utils.UrlHelper.handleClick(event, '/c/agb')"],
     ["#!/cms/page/agb", "vokCore.Utils.UrlHelper.handleClick(event, '/c/agb')"],
+    ["#/c/agb", "vokCore.Utils.UrlHelper.handleClick(event, '/c/agb')"],
+    ["#top", "vokCore.Utils.UrlHelper.handleClick(event, '/#top')"],
     ["/c/l'atelier", "vokCore.Utils.UrlHelper.handleClick(event, '/c/l%27atelier')"],
     [
       "/c/&amp;#39;+alert(1)+&amp;#39;",

@@ -1,7 +1,7 @@
 import { openInNewWindow } from "@app/utils/urlutils";
 import type { EnhancedHistory } from "@core/history/types";
+import { linkAddress } from "@core/markup/linkAddress";
 import { mapUrl } from "@core/markup/mapUrl";
-import { correctProtocolRelativeUrl } from "@core/urls/address";
 import { hasPhoneScheme } from "@core/urls/openWindow";
 import type { MouseEvent } from "react";
 
@@ -16,7 +16,7 @@ export function contentLinks(history: EnhancedHistory) {
       const isForNewTab = event.metaKey || event.ctrlKey || event.shiftKey;
       if (!link || event.defaultPrevented || isForNewTab) return;
 
-      const url = correctProtocolRelativeUrl(link.getAttribute("href") ?? "").replace(/#\/?!/, "");
+      const url = linkAddress(link.getAttribute("href") ?? "");
       const isWebAddress = /^(?:https?|ftp):/.test(url);
       // The phone itself knows what to do with "mailto:" and "tel:".
       if (!isWebAddress && hasPhoneScheme(url)) return;

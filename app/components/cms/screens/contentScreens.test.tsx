@@ -195,31 +195,32 @@ it("keeps the phone app's menu bar below the start page, and only there", async 
   expect(footer()).toEqual({ hidden: true });
 });
 
-it("sends links that stand in a text as the editors wrote them to the shop's screens", async () => {
-  const open = vi.spyOn(window, "open").mockReturnValue(null);
-  const content = ["/cms/page/agb?x=1", "https://out.test/", "tel:+431234"].map(
-    (url) => `<a href="${url}">${url}</a>`,
-  );
-  const { page, history } = visit("/", {
-    cached: [
-      {
-        code: "start",
-        contentSlots: [
-          { components: [{ className: "RESTCmsIntroBoxComponentDTO", content: content.join("") }] },
-        ],
-      },
-    ],
-  });
-  await vi.waitFor(() => expect(page.querySelector(".cmsintroboxcomponent")).not.toBeNull());
-  const [inside, outside, phone] = page.querySelectorAll<HTMLAnchorElement>(".cmsintroboxcomponent a");
-  update(() => outside?.click());
-  await vi.waitFor(() => expect(open.mock.lastCall?.[0]).toBe("https://out.test/"));
-  expect(history.getCurrentPath()).toBe("/");
+it.each(["/cms/page/agb?x=1", "#/c/agb"])(
+  "sends links that stand in a text as the editors wrote them to the shop's screens: %s",
+  async (address) => {
+    const open = vi.spyOn(window, "open").mockReturnValue(null);
+    const content = [address, "https://out.test/", "tel:+431234"].map((url) => `<a href="${url}">${url}</a>`);
+    const { page, history } = visit("/", {
+      cached: [
+        {
+          code: "start",
+          contentSlots: [
+            { components: [{ className: "RESTCmsIntroBoxComponentDTO", content: content.join("") }] },
+          ],
+        },
+      ],
+    });
+    await vi.waitFor(() => expect(page.querySelector(".cmsintroboxcomponent")).not.toBeNull());
+    const [inside, outside, phone] = page.querySelectorAll<HTMLAnchorElement>(".cmsintroboxcomponent a");
+    update(() => outside?.click());
+    await vi.waitFor(() => expect(open.mock.lastCall?.[0]).toBe("https://out.test/"));
+    expect(history.getCurrentPath()).toBe("/");
 
-  const call = new MouseEvent("click", { bubbles: true, cancelable: true });
-  update(() => phone?.dispatchEvent(call));
-  expect(call.defaultPrevented).toBe(false);
+    const call = new MouseEvent("click", { bubbles: true, cancelable: true });
+    update(() => phone?.dispatchEvent(call));
+    expect(call.defaultPrevented).toBe(false);
 
-  update(() => inside?.click());
-  expect(history.getCurrentPath()).toBe("/c/agb");
-});
+    update(() => inside?.click());
+    expect(history.getCurrentPath()).toBe("/c/agb");
+  },
+);
