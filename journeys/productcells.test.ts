@@ -29,3 +29,33 @@ it.each([390, 768, 1200])("keeps the room of products on their way, %i pixels wi
   await page.locator(".hotspot").first().click();
   await page.picture(`product cells ${width}`);
 });
+
+it("shows the products of a page behind the search, which asks for others meanwhile, and those again each time", async () => {
+  const page = await open("about:blank");
+  let deliver = () => {};
+  const isOrdered = new Promise<void>((resolve) => {
+    deliver = resolve;
+  });
+  await page.route(/\/campaign\?.*frontpage/, async (route) => {
+    await isOrdered;
+    await route.continue();
+  });
+  await page.goto(at("localhost"));
+  await page.locator(".cmsproductcellcontainer").first().waitFor();
+
+  const layer = page.locator(".overlay-container");
+  const suggested = layer.locator(".cmsproductcellcontainer", { hasText: "Andere suchen gerade" });
+  async function searchInVain() {
+    await page.getByRole("button", { name: "Suche", exact: true }).click();
+    await layer.getByRole("searchbox").fill("xylophon");
+    await layer.getByRole("searchbox").press("Enter");
+    await suggested.locator(".producttile").first().waitFor();
+  }
+  await searchInVain();
+  deliver();
+  await page.locator(".frontpage").getByText("Angebote der Woche").waitFor();
+
+  await suggested.locator(".producttile a").first().click();
+  await page.getByText("Passt gut dazu").waitFor();
+  await searchInVain();
+});

@@ -76,7 +76,7 @@ it("loads the products of a kept page again once another page's have taken their
   const sentLater = openBackend();
   await store.dispatch(refreshProductCells("start", page));
   expect(sentLater).toHaveLength(1);
-  expect(store.getState().productcell.asyncContent).toEqual([{ campaignId: "A" }]);
+  expect(store.getState().productcell.asyncContent?.[0]).toMatchObject({ campaignId: "A" });
 });
 
 it("keeps what editors write as it came, for some of it is plain text", async () => {

@@ -3,7 +3,7 @@ import { actiontypes } from "@app/actiontypes";
 import { cms } from "@app/api/cms";
 import type { AppThunk } from "@app/reducer/reducers";
 import { getProductCellContentFromCmsPage } from "@app/utils/cmsutils";
-import type { CampaignSearch, CmsComponentsAnswer, CmsPageData } from "@core/cms/types";
+import type { CmsComponentsAnswer, CmsPageData } from "@core/cms/types";
 import { environment } from "@core/environment";
 import { getProductCellCampaignContent, getProductCellDataContent } from "./productcell/productcell";
 
@@ -32,19 +32,15 @@ export function getCmsPage(code: string): AppRequest<CmsPageData> {
   };
 }
 
-/** Loads the products of a page's cells, those of campaigns only where they are wanted. */
-function getProductCells(
-  code: string,
-  page: CmsPageData,
-  wantsCampaigns: (campaigns: CampaignSearch[]) => boolean = () => true,
-): AppThunk<Promise<void>> {
+/** Loads the products of a page's cells. */
+function getProductCells(code: string, page: CmsPageData, wantsCampaigns = true): AppThunk<Promise<void>> {
   return async (dispatch) => {
     const { productCellCampaigns, recentlyViewedProducts } = getProductCellContentFromCmsPage(page) ?? {};
     // Only the customer's device knows what it has shown.
     if (recentlyViewedProducts && !environment().isSSR) {
       void dispatch(getRecentlyViewed(recentlyViewedProducts));
     }
-    if (productCellCampaigns && wantsCampaigns(productCellCampaigns)) {
+    if (productCellCampaigns && wantsCampaigns) {
       await dispatch(getProductCellCampaignContent(code, productCellCampaigns));
     }
   };
@@ -54,17 +50,13 @@ const getRecentlyViewed = (productCodes: string[]) =>
   getProductCellDataContent({ productCodes, actionTypeSufix: "RECENTLYVIEWED" });
 
 /**
- * For a page that is shown from the cache: its campaigns may have made room for those of another page since, and
- * the customer may have looked at more products.
+ * For a page that is kept and shown again: its campaigns are older than those of another page, and the customer may
+ * have looked at more products.
  */
 export function refreshProductCells(code: string, page: CmsPageData): AppThunk<Promise<void>> {
   return (dispatch, getState) => {
-    const present = new Set(getState().productcell.asyncContent?.map(({ campaignId }) => campaignId));
-    return dispatch(
-      getProductCells(code, page, (campaigns) =>
-        campaigns.some(({ campaignId }) => !present.has(campaignId)),
-      ),
-    );
+    const newest = getState().productcell.asyncContent?.[0];
+    return dispatch(getProductCells(code, page, newest?.cmsPageCode !== code));
   };
 }
 
@@ -79,6 +71,16 @@ export function getCmsPageForPeerius(code: string, pageType: CmsPageType): AppRe
     if (recentlyViewedProducts) void dispatch(getRecentlyViewed(recentlyViewedProducts));
     return outcome;
   };
+}
+
+/** For a page that is shown again and again: loaded once, with its products as they are each time. */
+export function getKeptPage(
+  code: string,
+  pageType: CmsPageType,
+  page?: CmsPageData | null,
+): AppThunk<Promise<unknown>> {
+  return (dispatch) =>
+    page ? dispatch(refreshProductCells(code, page)) : dispatch(getCmsPageForPeerius(code, pageType));
 }
 
 export function getCMSComponentsAction(codes: string[]): AppRequest<CmsComponentsAnswer> {

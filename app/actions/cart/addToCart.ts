@@ -1,6 +1,6 @@
 import { showAdded } from "@app/actions/basket/dialogs";
 import { takeTurn } from "@app/actions/basket/turns";
-import { getCmsPageForPeerius } from "@app/actions/cms";
+import { getKeptPage } from "@app/actions/cms";
 import { type AppRequest, write } from "@app/actions/requests";
 import { trackEventAction } from "@app/actions/tracking";
 import { actiontypes } from "@app/actiontypes";
@@ -80,7 +80,7 @@ function loadDialogPage(): AppThunk {
     const { config, cms } = getState();
     const code = config.get("cms.addtocartpage");
     const pageType = config.get("cms.pageType.addtocartpage");
-    if (!cms.cmsAddToCartPage && code && pageType) void dispatch(getCmsPageForPeerius(code, pageType));
+    if (code && pageType) void dispatch(getKeptPage(code, pageType, cms.cmsAddToCartPage));
   };
 }
 

@@ -46,18 +46,21 @@ it("asks for campaigns and products by safely written codes", async () => {
   expect(cells).toEqual(["product/cellData?codes=1%262,3", "product/cellData?codes="]);
 });
 
-it("keeps the campaigns of the newest page, also when those of the page before come later", async () => {
+it("gives two pages that wait at once the goods of their own campaigns, whichever come first", async () => {
   const store = openShop();
   const { answers } = answerLater();
   const first = store.dispatch(getProductCellCampaignContent("start", [{ campaignId: "A" }]));
-  const second = store.dispatch(getProductCellCampaignContent("product", [{ campaignId: "B" }]));
+  const second = store.dispatch(getProductCellCampaignContent("product", [{ campaignId: "A" }]));
   await expect.poll(() => answers.length).toBe(2);
 
-  answers[1]?.({ campaigns: [{ campaignId: "B" }] });
+  answers[1]?.({ campaigns: [{ campaignId: "A", items: [{ code: "2" }] }] });
   await second;
-  answers[0]?.({ campaigns: [{ campaignId: "A" }] });
+  answers[0]?.({ campaigns: [{ campaignId: "A", items: [{ code: "1" }] }] });
   await first;
-  expect(store.getState().productcell.asyncContent).toEqual([{ campaignId: "B" }]);
+  expect(store.getState().productcell.asyncContent).toEqual([
+    { campaignId: "A", items: [{ code: "1" }], cmsPageCode: "start" },
+    { campaignId: "A", items: [{ code: "2" }], cmsPageCode: "product" },
+  ]);
 });
 
 it("asks for the products of a picture once at a time", async () => {

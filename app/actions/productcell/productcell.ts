@@ -12,8 +12,16 @@ export function getProductCellCampaignContent(
 ): AppRequest {
   return read({
     type: actiontypes.REQUEST_PRODUCTCELL_CAMPAIGN_CONTENT,
-    send: ({ config }) =>
-      productcell(config).getProductCellCampaignContent(cmsPageCode, campaignSearchList, productCode),
+    // A dialog or the search may ask while the page behind it still waits.
+    key: JSON.stringify([cmsPageCode, campaignSearchList]),
+    send: async ({ config }) => ({
+      ...(await productcell(config).getProductCellCampaignContent(
+        cmsPageCode,
+        campaignSearchList,
+        productCode,
+      )),
+      cmsPageCode,
+    }),
   });
 }
 

@@ -2,6 +2,7 @@ import type { CmsPageData } from "@core/cms/types";
 import { useAppContext } from "@core/react/AppContext";
 import clsx from "clsx";
 import { useMemo } from "react";
+import { CmsPageCode } from "./CmsPageCode";
 import { contentLinks } from "./contentLinks";
 import { layoutPage } from "./layoutPage";
 
@@ -21,17 +22,19 @@ export function CmsPageComponent({ cmsPage, isFrontpage = false, rowCount }: Cms
   );
   return (
     <div className="cms-page-container" {...contentLinks(history)}>
-      {rows.slice(0, rowCount).map(({ columns, needsContentbox }, rowNumber) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a row is its place in the page
-        <div key={rowNumber} className={clsx("cms__row", needsContentbox && "contentbox")}>
-          {columns.map(({ component, Renderer, width }, columnNumber) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: a column is its place in the row
-            <div key={columnNumber} className={`col${width}`}>
-              <Renderer component={component} history={history} />
-            </div>
-          ))}
-        </div>
-      ))}
+      <CmsPageCode value={cmsPage?.code ?? ""}>
+        {rows.slice(0, rowCount).map(({ columns, needsContentbox }, rowNumber) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: a row is its place in the page
+          <div key={rowNumber} className={clsx("cms__row", needsContentbox && "contentbox")}>
+            {columns.map(({ component, Renderer, width }, columnNumber) => (
+              // biome-ignore lint/suspicious/noArrayIndexKey: a column is its place in the row
+              <div key={columnNumber} className={`col${width}`}>
+                <Renderer component={component} history={history} />
+              </div>
+            ))}
+          </div>
+        ))}
+      </CmsPageCode>
     </div>
   );
 }

@@ -1,4 +1,4 @@
-import { getCmsPageForPeerius } from "@app/actions/cms";
+import { getKeptPage } from "@app/actions/cms";
 import { CmsPageComponent } from "@app/components/cms/CmsPageComponent";
 import { CmsFredhopperCampaignComponent } from "@app/components/cms/productcell/CmsFredhopperCampaignComponent";
 import { CustomSlider } from "@app/components/common/CustomSlider";
@@ -11,10 +11,10 @@ import {
   isEmptySearchSelector,
   showEmptySearchSelector,
 } from "@app/selectors/search";
-import { useAppSelector } from "@app/store/hooks";
+import { useAppDispatch, useAppSelector } from "@app/store/hooks";
 import type { ListingProduct } from "@core/product/types";
 import { useAppContext } from "@core/react/AppContext";
-import { useLoad } from "@core/requests/hooks";
+import { useWhenShown } from "@core/react/useWhenShown";
 import { safeDecode } from "@core/urls/safeDecode";
 import { InfoLinks } from "./InfoLinks";
 
@@ -26,8 +26,12 @@ export function EmptySearch() {
   const topsellerProducts = useAppSelector(convertedEmptySearchTopsellerProductsSelector);
   const recommendedProducts = useAppSelector(convertedEmptySearchRecommendedProductsSelector);
   const page = useAppSelector(({ cms }) => cms.cmsEmptySearchPage);
-  const pageType = config.get("cms.pageType.emptysearchpage") ?? "EMPTYSEARCH";
-  useLoad(!page && getCmsPageForPeerius(config.get("cms.emptysearchpage") ?? "", pageType));
+  const dispatch = useAppDispatch();
+  useWhenShown(() => {
+    const code = config.get("cms.emptysearchpage") ?? "";
+    const pageType = config.get("cms.pageType.emptysearchpage") ?? "EMPTYSEARCH";
+    void dispatch(getKeptPage(code, pageType, page));
+  });
 
   return (
     <div className="emptysearch" data-tracking-scope="empty-search">

@@ -7,7 +7,7 @@ import { combineReducers } from "redux";
 
 declare module "@core/store/action" {
   interface ActionData {
-    REQUEST_PRODUCTCELL_CAMPAIGN_CONTENT_SUCCESS: { campaigns?: Campaign[] };
+    REQUEST_PRODUCTCELL_CAMPAIGN_CONTENT_SUCCESS: { campaigns?: Campaign[]; cmsPageCode?: string };
     REQUEST_PRODUCTCELL_RECENTLYVIEWED_CONTENT_SUCCESS: CellData;
     REQUEST_PRODUCTCELL_HOTSPOT_CONTENT_SUCCESS: Cached<CellData>;
     SAVE_PEERIUS_DATA: PeeriusData;
@@ -15,11 +15,19 @@ declare module "@core/store/action" {
   }
 }
 
-/** The campaigns of the page that was loaded last. */
-const asyncContent: Reducer<Campaign[] | null> = (state = null, action) => {
+/** Two pages may show other goods of the same campaign. */
+export interface PageCampaign extends Campaign {
+  cmsPageCode?: string;
+}
+
+/** The campaigns of all pages, those that were loaded last in front. */
+const asyncContent: Reducer<PageCampaign[] | null> = (state = null, action) => {
   switch (action.type) {
-    case actiontypes.REQUEST_PRODUCTCELL_CAMPAIGN_CONTENT_SUCCESS:
-      return action.data.campaigns ?? null;
+    case actiontypes.REQUEST_PRODUCTCELL_CAMPAIGN_CONTENT_SUCCESS: {
+      const { campaigns = [], cmsPageCode } = action.data;
+      const others = state?.filter((campaign) => campaign.cmsPageCode !== cmsPageCode) ?? [];
+      return [...campaigns.map((campaign) => ({ ...campaign, cmsPageCode })), ...others];
+    }
     case actiontypes.REQUEST_PRODUCTCELL_CAMPAIGN_CONTENT_FAILURE:
       return null;
     default:

@@ -15,6 +15,8 @@ import { useServerMarkup } from "@core/react/useServerMarkup";
 import { useWhenShown } from "@core/react/useWhenShown";
 import { useLoad } from "@core/requests/hooks";
 import clsx from "clsx";
+import { use } from "react";
+import { CmsPageCode } from "../CmsPageCode";
 import { CmsFredhopperCampaignComponent } from "./CmsFredhopperCampaignComponent";
 
 interface CmsProductCellContainerProps {
@@ -39,7 +41,9 @@ export function CmsProductCellContainerComponent(props: CmsProductCellContainerP
   }
 }
 
-function CampaignProducts({ component, cmsPageCode = "none", standalone }: CmsProductCellContainerProps) {
+function CampaignProducts({ component, standalone, ...given }: CmsProductCellContainerProps) {
+  const pageCode = use(CmsPageCode);
+  const cmsPageCode = given.cmsPageCode ?? pageCode;
   const { campaign, maxShown, asyncLoadingAnimation } = component;
   const dispatch = useAppDispatch();
   useWhenShown(() => {
@@ -49,7 +53,8 @@ function CampaignProducts({ component, cmsPageCode = "none", standalone }: CmsPr
 
   const campaigns = useAppSelector(({ productcell }) => productcell.asyncContent);
   const isLoading = useAppSelector(({ productcell }) => productcell.asyncContentLoading);
-  const items = campaigns?.find(({ campaignId }) => campaignId === campaign)?.items;
+  const found = campaigns?.filter(({ campaignId }) => campaignId === campaign) ?? [];
+  const { items } = found.find((own) => own.cmsPageCode === cmsPageCode) ?? found[0] ?? {};
   return (
     <ProductRow
       component={component}

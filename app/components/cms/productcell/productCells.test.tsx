@@ -123,6 +123,16 @@ describe("a product cell container", () => {
     }
   });
 
+  it("shows the goods that its own page has of a campaign", () => {
+    const { page, store } = showContainer(campaign, { cmsPageCode: "start" });
+    for (const cmsPageCode of ["start", "other"]) {
+      const campaigns = [{ campaignId: "A", items: [cell(`of ${cmsPageCode}`)] }];
+      const data = { cmsPageCode, campaigns };
+      update(() => void store.dispatch({ type: "REQUEST_PRODUCTCELL_CAMPAIGN_CONTENT_SUCCESS", data }));
+    }
+    expect(codesIn(page)).toEqual(["of start"]);
+  });
+
   it("shows nothing when its campaign fails or is not there", () => {
     const { page, store } = showContainer(campaign);
     for (const end of [failure, success("B")]) {

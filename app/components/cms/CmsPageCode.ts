@@ -1,0 +1,4 @@
+import { createContext } from "react";
+
+/** The content page that a component stands in. */
+export const CmsPageCode = createContext("none");
