@@ -1,7 +1,9 @@
+import { whenLeft } from "@core/history/currentVisit";
 import { actionTypes } from "@shared/actionTypes";
 import type { ConfirmationModalRequest } from "@shared/reducers/modal";
 import type { SharedThunk } from "@shared/reducers/reducers";
 
+/** The question goes with the page on which it was asked. */
 export function openConfirmationModal({
   title = null,
   content = null,
@@ -11,7 +13,7 @@ export function openConfirmationModal({
   approvalButtonMessageCode = "",
   cancelButtonMessageCode = "",
 }: ConfirmationModalRequest): SharedThunk {
-  return (dispatch) => {
+  return (dispatch, getState) => {
     dispatch({
       type: actionTypes.SHARED_OPEN_CONFIRMATION_MODAL,
       data: {
@@ -25,6 +27,8 @@ export function openConfirmationModal({
         cancelButtonMessageCode,
       },
     });
+    const { sharedConfirmationModal: question } = getState();
+    whenLeft(() => getState().sharedConfirmationModal === question && dispatch(closeConfirmationModal()));
   };
 }
 

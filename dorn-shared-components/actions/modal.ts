@@ -1,3 +1,4 @@
+import { whenLeft } from "@core/history/currentVisit";
 import { actionTypes } from "@shared/actionTypes";
 import type { SharedModalRequest } from "@shared/reducers/modal";
 import type { SharedThunk } from "@shared/reducers/reducers";
@@ -15,6 +16,15 @@ export function openModal({
       type: actionTypes.SHARED_OPEN_MODAL,
       data: { title, content, callback, classNames, showErrors },
     });
+  };
+}
+
+/** For what the customer has asked for on a page: it goes with the page. */
+export function openModalOnPage(request: SharedModalRequest): SharedThunk {
+  return (dispatch, getState) => {
+    dispatch(openModal(request));
+    const { sharedModal } = getState();
+    whenLeft(() => getState().sharedModal === sharedModal && dispatch(closeModal()));
   };
 }
 

@@ -1,4 +1,4 @@
-import { closeModal, openModal } from "@app/actions/modal";
+import { closeModal, openModalOnPage } from "@app/actions/modal";
 import type { AppThunk } from "@app/reducer/reducers";
 import type { CartEntry } from "@core/basket/Basket";
 import type { ProductRecord } from "@core/product/types";
@@ -7,7 +7,7 @@ import type { ProductRecord } from "@core/product/types";
 export function showAdded(product: ProductRecord, entry: CartEntry | undefined, notificationType: string) {
   const { packageBasedQuantity = 0, priceRowUnitBasedQuantity = 0, totalPrice = 0 } = entry ?? {};
   const content = { packageBasedQuantity, priceRowUnitBasedQuantity, totalPrice, ...product };
-  return openModal({ content, notificationType });
+  return openModalOnPage({ content, notificationType });
 }
 
 /** Nothing is removed before the customer has said yes. */
@@ -17,6 +17,6 @@ export function askToRemove({ product }: CartEntry, notificationType: string, re
       dispatch(closeModal());
       remove();
     }
-    dispatch(openModal({ content: product, notificationType, callback }));
+    dispatch(openModalOnPage({ content: product, notificationType, callback }));
   };
 }

@@ -1,4 +1,4 @@
-import { openModal } from "@app/actions/modal";
+import { openModalOnPage } from "@app/actions/modal";
 import type { AppThunk } from "@app/reducer/reducers";
 import type { Config } from "@core/configuration/configuration";
 import { loadModule } from "@core/loadModule";
@@ -16,7 +16,7 @@ export function askForBrandTerms(onAccept: () => void): AppThunk<Promise<void>> 
     if (!body) return;
     const { config, locale } = getState();
     dispatch(
-      openModal({
+      openModalOnPage({
         title: locale.getMessage("dudezIvozu.title"),
         content: createElement(body.ProductDudezIvozu),
         callback: onAccept,

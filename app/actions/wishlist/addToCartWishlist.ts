@@ -1,6 +1,6 @@
 import { sendToCart } from "@app/actions/cart/addToCart";
 import { askForBrandTerms, hasBrandTerms } from "@app/actions/cart/brandTerms";
-import { openModal } from "@app/actions/modal";
+import { openModalOnPage } from "@app/actions/modal";
 import { type AppRequest, write } from "@app/actions/requests";
 import { actiontypes } from "@app/actiontypes";
 import type { AppThunk } from "@app/reducer/reducers";
@@ -30,7 +30,7 @@ export function addToCartWishlist(
     async function buyAndConfirm(products: ProductRecord[]) {
       const outcome = await dispatch(buy(products, isWanted));
       const content = isList ? undefined : wishes.entry;
-      if (outcome.state === "done") dispatch(openModal({ content, notificationType }));
+      if (outcome.state === "done") dispatch(openModalOnPage({ content, notificationType }));
       return outcome;
     }
 

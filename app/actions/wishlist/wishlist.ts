@@ -1,5 +1,5 @@
 import { loadAfterChanges, takeTurn } from "@app/actions/basket/turns";
-import { closeModal, openModal } from "@app/actions/modal";
+import { closeModal, openModalOnPage } from "@app/actions/modal";
 import { type AppRequest, read, write } from "@app/actions/requests";
 import { showError } from "@app/actions/showError";
 import { actiontypes } from "@app/actiontypes";
@@ -42,11 +42,11 @@ export function addToWishlist(
       }),
     );
     if (outcome.state === "done") {
-      if (notificationType) dispatch(openModal({ content: product, notificationType }));
+      if (notificationType) dispatch(openModalOnPage({ content: product, notificationType }));
       if (!skipReload) void dispatch(getWishlist());
     } else if (outcome.state === "failed" && notificationType) {
       if (!isRefusal(outcome.failure)) showError(null, outcome.failure);
-      else dispatch(openModal({ content: product, notificationType: "alreadyaddedtowishlist" }));
+      else dispatch(openModalOnPage({ content: product, notificationType: "alreadyaddedtowishlist" }));
     }
     return outcome;
   };

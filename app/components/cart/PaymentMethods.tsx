@@ -1,4 +1,4 @@
-import { openModal } from "@app/actions/modal";
+import { openModalOnPage } from "@app/actions/modal";
 import { Image } from "@app/components/common/Image";
 import Message from "@app/components/common/Message";
 import { InfoIcon } from "@app/components/modal/InfoIcon";
@@ -36,7 +36,7 @@ export const PaymentMethods = memo(function PaymentMethods({ images }: PaymentMe
             aria-label={method.name}
             data-tracking-scope={SCOPE}
             data-tracking-code={method.code}
-            onClick={() => dispatch(openModal({ title, content }))}
+            onClick={() => dispatch(openModalOnPage({ title, content }))}
           >
             <Image image={method} height={17} width={0} />
           </button>

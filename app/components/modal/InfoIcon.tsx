@@ -1,4 +1,4 @@
-import { openModal } from "@app/actions/modal";
+import { openModalOnPage } from "@app/actions/modal";
 import Message from "@app/components/common/Message";
 import { useAppDispatch } from "@app/store/hooks";
 import { pressable } from "@core/react/pressable";
@@ -27,7 +27,7 @@ export const InfoIcon = memo(function InfoIcon({
   function onClick(event: MouseEvent) {
     event.preventDefault();
     dispatch(
-      openModal({
+      openModalOnPage({
         title: modalTitle ?? <Message code="infoIcon.help" />,
         content: modalContent ?? <Message code={message} tagName="div" />,
       }),

@@ -1,4 +1,6 @@
-import { closeModal, openModal } from "@app/actions/modal";
+import { showErrorMessage } from "@app/actions/errorActions";
+import { closeModal, openModal, openModalOnPage } from "@app/actions/modal";
+
 import type { ModalRequest } from "@app/reducer/modal";
 import { showInShop } from "@app/testing/showInShop";
 import { update } from "@core/testing/show";
@@ -135,4 +137,21 @@ it.each([
   await vi.waitFor(() => expect(dialog()).not.toBeNull());
   expect(part(".dialog-title")?.textContent || undefined).toBe(title || undefined);
   expect(part(".dialog-body")?.textContent).toBe(body);
+});
+
+it("closes what belongs to a page when the customer leaves it, and nothing that has opened since", async () => {
+  const { store, history } = openShop();
+  const openOnPage = () => update(() => void store.dispatch(openModalOnPage({ content: "Costs" })));
+  openOnPage();
+  await isShown("Costs");
+  update(() => history.replace("/p/sofa-1"));
+  expect(dialog()).not.toBeNull();
+  update(() => history.push("/c/delivery"));
+  expect(dialog()).toBeNull();
+
+  openOnPage();
+  update(() => void store.dispatch(showErrorMessage(null, "Failed")));
+  update(() => history.back());
+  await expect.poll(() => history.location.pathname).toBe("/p/sofa-1");
+  await isShown("Failed");
 });

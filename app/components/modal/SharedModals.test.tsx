@@ -3,7 +3,7 @@ import { setEnvironment } from "@core/testing/setEnvironment";
 import { update } from "@core/testing/show";
 import { openConfirmationModal } from "@shared/actions/confirmationModal";
 import { showErrors } from "@shared/actions/errors";
-import { closeModal, openModal } from "@shared/actions/modal";
+import { closeModal, openModal, openModalOnPage } from "@shared/actions/modal";
 import type { SharedThunk } from "@shared/reducers/reducers";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { SharedModals } from "./SharedModals";
@@ -12,8 +12,8 @@ const messages = { "shared.yes": "Yes", "shared.no": "No", "shared.error": "Erro
 const question = { approvalButtonMessageCode: "shared.yes", cancelButtonMessageCode: "shared.no" };
 
 function openShop() {
-  const { store } = showInShop(<SharedModals />, { messages });
-  return { store, send: (action: SharedThunk) => update(() => store.dispatch(action)) };
+  const { store, history } = showInShop(<SharedModals />, { messages });
+  return { store, history, send: (action: SharedThunk) => update(() => store.dispatch(action)) };
 }
 
 const dialog = () => document.querySelector<HTMLDialogElement>("#modal-container-shared dialog[open]");
@@ -54,6 +54,17 @@ it("lists errors on its own, also after the dialog around them was closed from o
   pressCloseMark();
   await vi.waitFor(() => expect(store.getState().sharedErrors.errors).toEqual([]));
   expect(callback).not.toHaveBeenCalled();
+});
+
+it.each([
+  ["a dialog", openModalOnPage({ content: <p>Help</p> })],
+  ["a question", openConfirmationModal({ content: <p>Really?</p>, ...question })],
+])("closes %s with the page to which it belongs", (_, open) => {
+  const { history, send } = openShop();
+  send(open);
+  expect(dialog()).not.toBeNull();
+  update(() => history.push("/elsewhere"));
+  expect(dialog()).toBeNull();
 });
 
 it("takes one answer to a question, however often a button is pressed", () => {

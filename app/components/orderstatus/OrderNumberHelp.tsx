@@ -1,4 +1,4 @@
-import { openModal } from "@app/actions/modal";
+import { openModalOnPage } from "@app/actions/modal";
 import { useAppDispatch } from "@app/store/hooks";
 import { replaceResources } from "@app/utils/commonutils";
 import { Markup } from "@core/markup/Markup";
@@ -21,7 +21,7 @@ export function OrderNumberHelp() {
       `/resources/images/${target.id}-${config.get("countryCode")}.png`,
     );
     const content = <img className="orderstatus-inquiry__document" src={picture} alt={title} />;
-    dispatch(openModal({ title, content }));
+    dispatch(openModalOnPage({ title, content }));
   }
 
   return (

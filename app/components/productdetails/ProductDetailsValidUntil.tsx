@@ -1,4 +1,4 @@
-import { openModal } from "@app/actions/modal";
+import { openModalOnPage } from "@app/actions/modal";
 import Message from "@app/components/common/Message";
 import { useAppDispatch } from "@app/store/hooks";
 import { formatDate } from "@app/utils/dateutils";
@@ -54,7 +54,7 @@ function Validity({ product }: { product: ProductRecord }) {
 
   const showCosts = () =>
     dispatch(
-      openModal({
+      openModalOnPage({
         title: <Message code="product.productDetailsValidUntil.deliveryCosts" />,
         content: <DeliveryCosts costs={product.price} />,
       }),

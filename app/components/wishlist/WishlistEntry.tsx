@@ -1,4 +1,4 @@
-import { openModal } from "@app/actions/modal";
+import { openModalOnPage } from "@app/actions/modal";
 import { addToCartWishlist } from "@app/actions/wishlist/addToCartWishlist";
 import { deleteWishlistEntry } from "@app/actions/wishlist/wishlist";
 import { DeleteLink } from "@app/components/cart/DeleteLink";
@@ -22,7 +22,7 @@ export function WishlistEntry({ wishlistEntry: product }: { wishlistEntry: Produ
 
   function askToDelete() {
     const callback = () => dispatch(deleteWishlistEntry(product));
-    dispatch(openModal({ content: product, notificationType: "removefromwishlist", callback }));
+    dispatch(openModalOnPage({ content: product, notificationType: "removefromwishlist", callback }));
   }
 
   return (

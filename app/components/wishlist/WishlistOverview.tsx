@@ -1,4 +1,4 @@
-import { openModal } from "@app/actions/modal";
+import { openModalOnPage } from "@app/actions/modal";
 import { addToCartWishlist } from "@app/actions/wishlist/addToCartWishlist";
 import { deleteWishlistEntries, getWishlist } from "@app/actions/wishlist/wishlist";
 import { BasketPage } from "@app/components/cart/BasketPage";
@@ -48,7 +48,7 @@ function ButtonBar({ entries }: { entries: ProductRecord[] }) {
 
   function askToDeleteAll() {
     const callback = () => dispatch(deleteWishlistEntries(entries));
-    dispatch(openModal({ notificationType: "removeAllfromwishlist", callback }));
+    dispatch(openModalOnPage({ notificationType: "removeAllfromwishlist", callback }));
   }
 
   return (

@@ -1,5 +1,5 @@
 import { pressable } from "@core/react/pressable";
-import { openModal } from "@shared/actions/modal";
+import { openModalOnPage } from "@shared/actions/modal";
 import Message from "@shared/components/text/Message";
 import type { SharedDispatch } from "@shared/reducers/reducers";
 import { ClassNamePrefix } from "@shared/utils/prefixedClassNames";
@@ -19,7 +19,7 @@ export const OrderCodeHelp = ClassNamePrefix(function OrderCodeHelp() {
 
   function openContractInfo() {
     const title = <Message code={`${QUESTION}.title`} tagName="div" className="headline -h2 _ta-center" />;
-    dispatch(openModal({ title, content: <HelpContent />, classNames: "-full-screen-md-down" }));
+    dispatch(openModalOnPage({ title, content: <HelpContent />, classNames: "-full-screen-md-down" }));
   }
 
   const showTip = () => setTipLeft(tipLeft ?? "100%");

@@ -1,6 +1,6 @@
 import { useAppContext } from "@core/react/AppContext";
 import { pressable } from "@core/react/pressable";
-import { openModal } from "@shared/actions/modal";
+import { openModalOnPage } from "@shared/actions/modal";
 import Message from "@shared/components/text/Message";
 import type { SharedDispatch } from "@shared/reducers/reducers";
 import { ClassNamePrefix } from "@shared/utils/prefixedClassNames";
@@ -26,7 +26,7 @@ export const InfoIcon = ClassNamePrefix(function InfoIcon({ message, uiType = "m
     const openHelp = () => {
       const title = <Message code="checkout.help" tagName="div" className="headline -h2 _ta-center" />;
       const content = <Message code={message} tagName="div" className="_ta-center" />;
-      dispatch(openModal({ title, content }));
+      dispatch(openModalOnPage({ title, content }));
     };
     return <a className="addon icon -question" {...pressable(openHelp, name)} />;
   }

@@ -4,7 +4,7 @@ import { useNewRecord } from "@core/react/useNewRecord";
 import { useLoad } from "@core/requests/hooks";
 import { getCurrentUser } from "@shared/actions/account";
 import { showErrors } from "@shared/actions/errors";
-import { clearModal, openModal } from "@shared/actions/modal";
+import { clearModal, openModalOnPage } from "@shared/actions/modal";
 import { LoadingIndicator } from "@shared/components/common/LoadingIndicator";
 import { FormField } from "@shared/components/form/FormField";
 import { LoginForm } from "@shared/components/form/LoginForm";
@@ -154,7 +154,7 @@ function useLoginDialog(onLoggedIn?: () => void) {
   function openLoginForm() {
     setOpen(true);
     dispatch(
-      openModal({
+      openModalOnPage({
         title: <Message code="shared.ratings.loginForm.title" tagName="div" className="headline -h2" />,
         content: <LoginForm formName="loginForm" onLoggedIn={finish} />,
         classNames: "-full-screen-md-down",
