@@ -22,7 +22,7 @@ export function getSubsidiaries(): AppRequest<Subsidiary[]> {
   };
 }
 
-/** The postal code, if the position has one, says later what the stores are near to. */
+/** The position's postal code, if it has one, is kept beside the stores, to name what they are near to. */
 export function getNearSubsidiaries(
   position: Position,
   postalCode: string | null = null,

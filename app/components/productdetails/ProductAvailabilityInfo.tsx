@@ -24,7 +24,7 @@ export default function ProductAvailabilityInfo(route: ProductRoute) {
   const stores = useAppSelector(({ product }) => product.productAvailability);
   const hasFailed = useAppSelector(({ product }) => Boolean(product.productAvailabilityError));
   const search = useRequest(getProductAvailabilityInfoByPosition);
-  // A screen that is left goes only when the next one may have found its stores already.
+  // Not at the end: the next product's screen may have found its stores before this one has gone.
   useWhenShown(() => dispatch(resetProductAvailabilityInfo()));
 
   // Until then the store holds those of the screen before.
