@@ -29,7 +29,6 @@ const publicRequests = [
   "SHARED_GET_TIMENDO_HEADER_INFO",
   "SHARED_GET_TIMENDO_AREAS",
   "SHARED_GET_TIMENDO_STORES",
-  "SHARED_CANCEL_TIMENDO_APPOINTMENT",
 ];
 
 /** Whether a logout takes back what the start of a request has changed in the store, such as its indicator. */
