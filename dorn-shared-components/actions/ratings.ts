@@ -23,7 +23,7 @@ export function getRatings(productCode: string): SharedRequest {
     dispatch(readList(productCode, getState().sharedRatings.getRatingsProductCode === productCode));
 }
 
-/** "screen": the form shows a failure. "caller": nobody who has left it needs to hear of one. */
+/** A dialog tells a failure. "screen": the form does. "caller": nobody who has left it needs to hear of one. */
 export function createRating(
   productCode: string,
   rating: NewRating,

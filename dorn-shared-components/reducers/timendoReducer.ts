@@ -49,7 +49,7 @@ const forgetOn =
 
 /** For what belongs to one run through the wizard. */
 const forgetOnReset = forgetOn(actionTypes.SHARED_TIMENDO_WIZARD_RESET);
-/** For what also whoever goes back to the first question has to wait for. */
+/** For what was sent: whoever goes back to the first question waits for its end, but no other visit does. */
 const forgetOnEntry = forgetOn(actionTypes.SHARED_TIMENDO_ENTRY_POINT);
 
 const area: Reducer<Partial<AppointmentArea>> = (state = {}, action) => {
