@@ -25,8 +25,8 @@ export interface StatusOrder {
 export interface StatusEntry {
   currentState?: string;
   deliveryType?: string;
-  /** `status` is a message code, whose text has a place for the date. */
-  progressBarStatusList?: { status: string; date?: string; current?: boolean }[];
+  /** `status` is a message code, whose text has a place for the date; a step may have none. */
+  progressBarStatusList?: { status?: string; date?: string; current?: boolean }[];
   positions?: StatusPosition[];
 }
 

@@ -33,7 +33,7 @@ export const OrderStatusStatusEntry = memo(function OrderStatusStatusEntry({
         group && `order-statusentry--${group}`,
       )}
     >
-      {step && (
+      {step?.status && (
         <h2 className="order-statusentry__status">
           {formatString(locale.getMessage(step.status), step.date)}
         </h2>

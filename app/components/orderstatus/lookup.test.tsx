@@ -175,6 +175,7 @@ describe("the overview", () => {
     [steps("nodatepostage"), "done", ["Chair"]],
     [steps("cancelled"), "cancelled", []],
     [steps("unheard"), undefined, ["Chair"]],
+    [[{ current: true }], undefined, ["Chair"]],
     [undefined, undefined, ["Chair"]],
   ])("groups an entry by its first current step: %#", async (progressBarStatusList, group, names) => {
     const shop = showEntry({ progressBarStatusList, positions: [{ productName: "Chair" }] });
