@@ -7,9 +7,6 @@ import type { CmsComponentsAnswer, CmsPageData } from "@core/cms/types";
 import { environment } from "@core/environment";
 import { getProductCellCampaignContent, getProductCellDataContent } from "./productcell/productcell";
 
-/** The pages that the shop knows by their purpose; each is kept in a place of its own. */
-export type CmsPageType = "PRODUCTDETAIL" | "ADDTOCART" | "EMPTYSEARCH";
-
 /** Loads a page into the page cache, without its products. */
 export function getCmsPageAlone(code: string): AppRequest<CmsPageData> {
   return read({
@@ -46,7 +43,7 @@ function getProductCells(code: string, page: CmsPageData, wantsCampaigns = true)
   };
 }
 
-const getRecentlyViewed = (productCodes: string[]) =>
+export const getRecentlyViewed = (productCodes: string[]) =>
   getProductCellDataContent({ productCodes, actionTypeSufix: "RECENTLYVIEWED" });
 
 /**
@@ -58,29 +55,6 @@ export function refreshProductCells(code: string, page: CmsPageData): AppThunk<P
     const newest = getState().productcell.asyncContent?.[0];
     return dispatch(getProductCells(code, page, newest?.cmsPageCode !== code));
   };
-}
-
-/** Loads one of the pages with a place of their own; its products follow without being waited for. */
-export function getCmsPageForPeerius(code: string, pageType: CmsPageType): AppRequest<CmsPageData> {
-  return async (dispatch) => {
-    const type = actiontypes[`REQUEST_${pageType}_CMSPAGE`];
-    const outcome = await dispatch(read({ type, send: ({ config }) => cms(config).getCmsPage(code) }));
-    const { productCellCampaigns, recentlyViewedProducts } =
-      (outcome.answer && getProductCellContentFromCmsPage(outcome.answer)) || {};
-    if (productCellCampaigns) void dispatch(getProductCellCampaignContent(code, productCellCampaigns));
-    if (recentlyViewedProducts) void dispatch(getRecentlyViewed(recentlyViewedProducts));
-    return outcome;
-  };
-}
-
-/** For a page that is shown again and again: loaded once, with its products as they are each time. */
-export function getKeptPage(
-  code: string,
-  pageType: CmsPageType,
-  page?: CmsPageData | null,
-): AppThunk<Promise<unknown>> {
-  return (dispatch) =>
-    page ? dispatch(refreshProductCells(code, page)) : dispatch(getCmsPageForPeerius(code, pageType));
 }
 
 export function getCMSComponentsAction(codes: string[]): AppRequest<CmsComponentsAnswer> {

@@ -1,6 +1,6 @@
 import { showAdded } from "@app/actions/basket/dialogs";
 import { takeTurn } from "@app/actions/basket/turns";
-import { getKeptPage } from "@app/actions/cms";
+import { getKeptPage } from "@app/actions/keptPages";
 import { type AppRequest, write } from "@app/actions/requests";
 import { trackEventAction } from "@app/actions/tracking";
 import { actiontypes } from "@app/actiontypes";

@@ -1,4 +1,4 @@
-import { getCmsPageForPeerius } from "@app/actions/cms";
+import { getCmsPageForPeerius } from "@app/actions/keptPages";
 import { Footer } from "@app/components/footer/Footer";
 import type { TitleBarButtons } from "@app/components/page/TitleBar";
 import { TitleBarContainer } from "@app/components/page/TitleBarContainer";

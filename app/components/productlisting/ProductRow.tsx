@@ -1,9 +1,8 @@
-import { Image } from "@app/components/common/Image";
-import { LinkComponent } from "@app/components/common/LinkComponent";
+import { CampaignTile } from "@app/components/product/CampaignTile";
 import { ProductTile } from "@app/components/product/ProductTile";
 import { isCampaign } from "@app/utils/convertProducts";
 import type { ListingRow } from "@core/listing/types";
-import type { CampaignRecord, ListingItem } from "@core/product/types";
+import type { ListingItem } from "@core/product/types";
 import { useAppContext } from "@core/react/AppContext";
 import { useServerMarkup } from "@core/react/useServerMarkup";
 import { useViewportWidth } from "@core/react/useViewportWidth";
@@ -27,10 +26,7 @@ export const ProductRow = memo(function ProductRow({
   const [first, second] = row.products;
 
   function tileOf(item: ListingItem) {
-    if (isCampaign(item)) {
-      const height = config.get("dimensions.campaignTileImageHeight");
-      return <CampaignTile campaign={item} imageHeight={height} loading={loading} />;
-    }
+    if (isCampaign(item)) return <CampaignTile campaign={item} loading={loading} />;
     if (item.type?.toLowerCase() !== "productdata") return <div />;
     const { ratingEnabled = false, ratingStars = 0 } = item.ratingData ?? {};
     return (
@@ -56,20 +52,3 @@ export const ProductRow = memo(function ProductRow({
     </div>
   );
 });
-
-interface CampaignTileProps {
-  campaign: CampaignRecord;
-  imageHeight?: number;
-  loading?: "lazy";
-}
-
-function CampaignTile({ campaign, imageHeight, loading }: CampaignTileProps) {
-  const { id, link, imageUrl, altText } = campaign;
-  return (
-    <div className="campaigntile" data-tracking-scope="Campaign" data-tracking-code={id}>
-      <LinkComponent href={link} className="campaign" dataTrackingScope="campaignLink">
-        <Image image={{ url: imageUrl, altText }} height={imageHeight} loading={loading} />
-      </LinkComponent>
-    </div>
-  );
-}

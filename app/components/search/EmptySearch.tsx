@@ -1,4 +1,4 @@
-import { getKeptPage } from "@app/actions/cms";
+import { getKeptPage } from "@app/actions/keptPages";
 import { CmsPageComponent } from "@app/components/cms/CmsPageComponent";
 import { CmsFredhopperCampaignComponent } from "@app/components/cms/productcell/CmsFredhopperCampaignComponent";
 import { CustomSlider } from "@app/components/common/CustomSlider";

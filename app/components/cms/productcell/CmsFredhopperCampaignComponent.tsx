@@ -1,6 +1,7 @@
 import { closeAddToCartModal } from "@app/actions/modal";
 import { CustomSlider, type Slider } from "@app/components/common/CustomSlider";
 import { Headline } from "@app/components/common/Headline";
+import { CampaignTile } from "@app/components/product/CampaignTile";
 import { ProductTile } from "@app/components/product/ProductTile";
 import { useAppDispatch } from "@app/store/hooks";
 import { getColumns } from "@app/utils/cmsutils";
@@ -52,10 +53,9 @@ export function CmsFredhopperCampaignComponent({
 
   const isList = representationType === "LIST";
   const products = useMemo(() => {
-    const converted = convertItems(items, isProductCellComponent).flatMap((item) =>
-      isCampaign(item) ? [] : [item],
-    );
-    return isList || isHotspotCarousel ? converted : converted.filter(({ name }) => name);
+    const converted = convertItems(items, isProductCellComponent);
+    if (isList || isHotspotCarousel) return converted;
+    return converted.filter((item) => isCampaign(item) || item.name);
   }, [items, isProductCellComponent, isHotspotCarousel, isList]);
   if (products.length === 0) return null;
 
@@ -63,17 +63,22 @@ export function CmsFredhopperCampaignComponent({
     ? { "data-tracking-scope": "productProvider", "data-tracking-code": productProvider }
     : { "data-tracking-scope": restType, "data-tracking-code": uid };
   const tilesInView = getColumns(config, columns);
-  const tiles = products.map((product, position) => (
-    <ProductTile
+  const tiles = products.map((product, position) =>
+    isCampaign(product) ? (
       // biome-ignore lint/suspicious/noArrayIndexKey: a tile is its place in the row
-      key={position}
-      product={product}
-      className={isList ? "product--inline-block" : "product--cell"}
-      imageHeight={config.get("dimensions.productTileImageHeight")}
-      showEnergyLabel
-      onClick={() => dispatch(closeAddToCartModal())}
-    />
-  ));
+      <CampaignTile key={position} campaign={product} />
+    ) : (
+      <ProductTile
+        // biome-ignore lint/suspicious/noArrayIndexKey: a tile is its place in the row
+        key={position}
+        product={product}
+        className={isList ? "product--inline-block" : "product--cell"}
+        imageHeight={config.get("dimensions.productTileImageHeight")}
+        showEnergyLabel
+        onClick={() => dispatch(closeAddToCartModal())}
+      />
+    ),
+  );
 
   if (isList) {
     return (

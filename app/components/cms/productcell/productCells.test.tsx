@@ -70,6 +70,26 @@ describe("a campaign", () => {
     ).toBeTruthy();
   });
 
+  it.each(["LIST", undefined])(
+    "has room for an advertisement as wide as a tile (%s)",
+    (representationType) => {
+      const advertisement = (id: string, resultGridWidth: number) => ({
+        type: "CAMPAIGNDATA",
+        id,
+        resultGridWidth,
+        imageUrl: "https://media.test/a.png",
+        link: `c/${id}`,
+      });
+      const component = {
+        items: [advertisement("wide", 2), cell("1"), advertisement("sale", 1)],
+        representationType,
+      };
+      const { page } = showCampaign({ component, isProductCellComponent: true });
+      const links = Array.from(page.querySelectorAll("a"), (link) => link.getAttribute("href"));
+      expect([...new Set(links)]).toEqual(["/p/1", "/c/sale"]);
+    },
+  );
+
   it.each([[undefined], [[]], [[{ code: "x", name: "" }]]])("draws no title above nothing: %j", (items) => {
     expect(showCampaign({ component: { items, title: "T" } }).page.innerHTML).toBe("");
   });
