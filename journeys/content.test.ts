@@ -104,3 +104,11 @@ function movesOf(page: ShopPage): Promise<number> {
     return moves.reduce((sum, move) => sum + move, 0);
   });
 }
+
+it("stays in the phone app when a link in a bargain's text is tapped", async () => {
+  const page = await open(at("m.localhost", "/app/#/h/x-90010137"));
+  await page.getByText("30 Tage Rückgaberecht").click();
+  await page.waitForURL("**/app/#/c/retoure");
+  await page.getByText("30 Tage zum Probewohnen").waitFor();
+  expect(page.complaints).toEqual([]);
+});
