@@ -33,7 +33,10 @@ function withMarkup(built: string, rendered: RenderedPage): string {
   const title = rendered.head.includes("<title>") ? "" : `<title>${escapeHtml(rendered.title)}</title>`;
   const appTags = rendered.appTags.map(([element, attributes]) => `<${element}${attributeText(attributes)}>`);
   page = replace(page, /<title>[^<]*<\/title>/, rendered.head + title + appTags.join("") + notePress);
-  page = replace(page, /(?<=rel="(shortcut |apple-touch-)icon"[^>]*href="[^"]+)(?=")/g, rendered.iconVersion);
+  page = page.replace(
+    /rel="(shortcut |apple-touch-)icon"[^>]*href="[^"]+/g,
+    (icon) => icon + rendered.iconVersion,
+  );
   for (const [property, content] of Object.entries(rendered.sharingTags)) {
     page = replace(page, `property="${property}" content=""`, attributeText({ property, content }).trim());
   }
