@@ -5,6 +5,7 @@ import { attempt } from "@core/attempt";
 import { Cache } from "@core/Cache";
 import type { Config, ConfigurationTable } from "@core/configuration/configuration";
 import { loadInBackground } from "@core/loadModule";
+import { newTask } from "@core/newTask";
 import { endEarlyPresses } from "@core/react/repeatEarlyEntries";
 import { rememberedPostalCode } from "@core/stores/rememberedPostalCode";
 import type { RequestResult } from "@core/transport/types";
@@ -98,7 +99,11 @@ export function appSetup(
 async function loadShop(store: ShopStore, config: Config): Promise<void> {
   describePage(config);
   const { isSSRClient, isNative } = globalThis.vokCore.Env;
-  if (isSSRClient) return openShop(store, config);
+  if (isSSRClient) {
+    // Leaves room for taps and scrolling on the page that is already there.
+    await newTask();
+    return openShop(store, config);
+  }
 
   // The module of the screen travels beside the data.
   if (!isNative) loadScreens(createRoutes(config), window.location.pathname).catch(console.error);

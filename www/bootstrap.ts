@@ -1,4 +1,5 @@
 import "./environment";
+import { newTask } from "@core/newTask";
 import { dressPage } from "./dressPage";
 import { ensureToken, sendFirstRequests } from "./firstRequests";
 import { hideResetLink } from "./hideResetLink";
@@ -17,9 +18,24 @@ async function openShop() {
   const startsEarly = !isNative && !isSSRClient;
   const answers = startsEarly ? await sendFirstRequests(...tables) : {};
   if (startsEarly) await pageIsStyled();
-  if (isSSRClient) void ensureToken(...tables);
+  if (isSSRClient) void newTask().then(() => ensureToken(...tables));
   const shop = await import("./openShop").catch(startAnew);
+  // Each step is a task of its own, so that taps and scrolling come in between.
+  await newTask();
+  if (isSSRClient) {
+    globalThis.__PRELOADED_STATE__ = readServerState();
+    await newTask();
+  }
   shop?.openShop(tables, answers);
+}
+
+/** Nothing where the page was cut off on its way. */
+function readServerState() {
+  try {
+    return JSON.parse(document.getElementById("__PRELOADED_STATE__")?.textContent ?? "");
+  } catch {
+    return undefined;
+  }
 }
 
 /** A release may have taken the shop's script away after the page had set out; a second failure has another cause. */

@@ -1,5 +1,6 @@
 import { LoadingIndicator } from "@app/components/common/LoadingIndicator";
 import { ErrorAsyncComponent } from "@app/components/error/ErrorAsyncComponent";
+import { newTask } from "@core/newTask";
 import { useLocation } from "@core/router/RouterContext";
 import { delay } from "es-toolkit";
 import { createPath, type Location } from "history";
@@ -72,7 +73,8 @@ function AsyncScreen<Props extends object>({ module, properties }: AsyncScreenPr
   }, [module, isMainScreen, LoadedScreen]);
 
   useEffect(() => {
-    if (LoadedScreen) leadsTo?.loadScreen?.().catch(console.error);
+    // What the screen itself has begun comes first.
+    if (LoadedScreen) newTask().then(leadsTo?.loadScreen).catch(console.error);
   }, [LoadedScreen, leadsTo]);
 
   if (error) return <ErrorAsyncComponent {...properties} error={error} />;

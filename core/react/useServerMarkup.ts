@@ -1,12 +1,12 @@
-import { useSyncExternalStore } from "react";
+import { isDrawnByServer } from "@core/environment";
+import { startTransition, useEffect, useState } from "react";
 
-const neverChanges = () => () => {};
-
-/** True on the server and in the browser's first render over the server's markup, which must repeat it. */
+/**
+ * True on the server and in the browser's first render over the server's markup, which must repeat it. Then it turns
+ * false in a transition: all that has waited for it would else be drawn at one stretch.
+ */
 export function useServerMarkup(): boolean {
-  return useSyncExternalStore(
-    neverChanges,
-    () => false,
-    () => true,
-  );
+  const [isServerMarkup, setServerMarkup] = useState(isDrawnByServer);
+  useEffect(() => startTransition(() => setServerMarkup(false)), []);
+  return isServerMarkup;
 }

@@ -1,3 +1,4 @@
+import { newTask } from "@core/newTask";
 import { envelopeOf } from "./outcome";
 import {
   type Answer,
@@ -45,7 +46,7 @@ export async function changesEnded(): Promise<void> {
   do {
     await Promise.all(changes);
     // Whoever has waited for the answer may send the next one.
-    await new Promise((resolve) => setTimeout(resolve));
+    await newTask();
   } while (changes.size > 0);
 }
 

@@ -106,7 +106,7 @@ it("lets no text of title or state end its element", async () => {
   const text = "</title></script><img src=x>$&";
   const { answer } = await visit({ title: text, state: JSON.stringify(text) });
   expect(answer.body).not.toContain("<img src=x>");
-  expect(JSON.parse(answer.body.match(/__PRELOADED_STATE__ = (.*?)<\/script>/)![1]!)).toBe(text);
+  expect(JSON.parse(answer.body.match(/id="__PRELOADED_STATE__">(.*?)<\/script>/)![1]!)).toBe(text);
 });
 
 it.each([

@@ -45,7 +45,8 @@ function withMarkup(built: string, rendered: RenderedPage): string {
     'id="fallback_loading_indicator"',
     'id="fallback_loading_indicator" style="display: none"',
   );
-  const state = `<script>__PRELOADED_STATE__ = ${scriptText(rendered.state)}</script>`;
+  // Not a script of its own: the browser would read it at once, while the customer begins to scroll.
+  const state = `<script type="application/json" id="__PRELOADED_STATE__">${scriptText(rendered.state)}</script>`;
   // The state comes last: the page shows its content before it has arrived.
   return replace(page, '<div id="react"></div>', `<div id="react">${rendered.markup}</div>${state}`);
 }
