@@ -23,7 +23,7 @@ const ways = [
 ];
 const largestShift = 0.02;
 /** The widths of the table's columns. */
-const columns = [13, 20, 14, 9, 13, 8];
+const columns = [13, 20, 14, 9, 13, 13, 8];
 
 /** A middling phone on "slow 4G", in the numbers by which browsers make themselves as slow. */
 const slowness = 4;
@@ -71,6 +71,7 @@ async function measurePages() {
   console.log(`
 A processor ${slowness} times slower, ${network.download} kbit/s down, ${network.upload} kbit/s up, ${network.latency} ms until an answer begins.
 Medians of ${runs} first visits, in milliseconds; "×" compares with the plain page above, which has its styles in the same way.
+"Blocked" is the time in which a tap had to wait, and "after paint" the part of it when there was something to tap.
 `);
   for (const { name, path } of chosenPages) {
     const plain = await plainPage(path);
@@ -219,10 +220,13 @@ async function readTimings() {
   const [first, paints, tasks, shifts] = await Promise.all(
     ["paint", "largest-contentful-paint", "longtask", "layout-shift"].map(entries),
   );
+  const blockedBy = (longTasks) => sum(longTasks.map(({ duration }) => duration - 50));
+  const firstPaint = first.find(({ name }) => name === "first-contentful-paint").startTime;
   return {
-    first: first.find(({ name }) => name === "first-contentful-paint").startTime,
+    first: firstPaint,
     largest: paints.at(-1)?.startTime,
-    blocked: sum(tasks.map(({ duration }) => duration - 50)),
+    blocked: blockedBy(tasks),
+    blockedLate: blockedBy(tasks.filter(({ startTime }) => startTime >= firstPaint)),
     shift: sum(shifts.map(({ value }) => value)),
   };
 }
@@ -234,8 +238,17 @@ function medians(visits) {
 
 function print(title, results) {
   let plain;
-  printLine(title, "first paint", "largest content", "layout shift", "blocked", "transferred", "bytes");
-  for (const [index, { first, largest, shift, blocked, transferred }] of results.entries()) {
+  printLine(
+    title,
+    "first paint",
+    "largest content",
+    "layout shift",
+    "blocked",
+    "after paint",
+    "transferred",
+    "bytes",
+  );
+  for (const [index, { first, largest, shift, blocked, blockedLate, transferred }] of results.entries()) {
     const { name, goal } = ways[index];
     if (!goal) plain = results[index];
     const times = largest / plain.largest;
@@ -245,6 +258,7 @@ function print(title, results) {
       `${Math.round(largest)} ${goal ? `= ${times.toFixed(2)} × ${mark(times <= goal)}` : " ".repeat(10)}`,
       `${shift.toFixed(3)} ${mark(shift <= largestShift)}`,
       Math.round(blocked),
+      Math.round(blockedLate),
       `${Math.round(transferred / 1000)} kB`,
       `${(transferred / plain.transferred).toFixed(1)} ×`,
     );
