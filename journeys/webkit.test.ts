@@ -22,6 +22,7 @@ describe.runIf(findWebKit() || process.env.CI)("in WebKit", () => {
 
   it.each([
     ["the web", "localhost", "/"],
+    ["a page from the server", "ssr.de.dornvale.localhost", "/"],
     ["the app", "m.localhost", "/app/?phone=ios#/"],
   ])("sells a cushion in %s", async (_setting, host, root) => {
     await page.open(at(host, `${root}p/${samples.parcel}`));
