@@ -193,3 +193,39 @@ it("confirms an order for collection to a guest who reloads while its status is 
   await seal.getByText(number).waitFor();
   expect(page.complaints).toEqual([]);
 });
+
+it("orders only what its page shows, whatever another window does beside it", async () => {
+  const page = await enterCheckout(journey, settings.browser);
+  await goOnAsGuest(page);
+  await payBy(page, /Lieferung/);
+  const order = await acceptTerms(page);
+  await fillBasket(page, "cart/addproduct", { productCode: samples.withEnergyLabel });
+  await order.click();
+  await closeDialog(page, "Ihr Warenkorb hat sich geändert");
+  await expect.poll(() => page.locator(".order-summary .cart-entry").count()).toBe(2);
+  expect(await orderMails()).toEqual([]);
+
+  await order.click();
+  const number = await confirmedOrder(page);
+  expect(await orderMails()).toEqual([expect.stringContaining(number)]);
+});
+
+it("leads a customer whose session has run out through the login, and keeps what they have typed", async () => {
+  const page = await enterCheckout(journey, settings.browser);
+  await page.locator("form").getByRole("button", { name: "Anmelden" }).click();
+  await logIn(page);
+  const address = await shownStep(page, ".checkout-address");
+  await address.locator("[name=comment]").fill("Hinterhaus");
+  await page.context().clearCookies({ name: "shopsession" });
+  await address.locator("#nextStep").click();
+
+  await closeDialog(page, "Bitte melden Sie sich noch einmal an");
+  const login = await shownStep(page, ".checkout-login");
+  await page.picture("checkout-session-ended");
+  await login.locator("form").getByRole("button", { name: "Anmelden" }).click();
+  await logIn(page);
+  await shownStep(page, ".checkout-address");
+  expect(await address.locator("[name=comment]").inputValue()).toBe("Hinterhaus");
+  await address.locator("#nextStep").click();
+  await shownStep(page, ".checkout-payment");
+});

@@ -1,8 +1,10 @@
+import { samples } from "@sandbox/data/samples";
 import type { Route } from "playwright-core";
 import { expect, it } from "vitest";
-import { shownPage } from "./basketSteps";
+import { countOn, shownPage } from "./basketSteps";
 import { type ShopPage, startJourney } from "./browser";
 import { settings } from "./checkoutSteps";
+import { logIn } from "./logIn";
 
 const { at, open, failWith } = startJourney();
 
@@ -76,5 +78,57 @@ it.each(["app", "browser"] as const)(
     await expectOneDialog(page, "Diese E-Mail-Adresse ist unvollständig.");
     await shownPage(page).locator("form").getByText("unvollständig").waitFor();
     expect(held).toHaveLength(1);
+  },
+);
+
+/** Opens a page. The back end does at once what it is asked, but its first answer to one path comes late. */
+async function openWithLate(latePath: RegExp, path: string) {
+  const page = await open(at("localhost", "/version.json"));
+  const late: (() => Promise<void>)[] = [];
+  let hasAnswered = false;
+  await page.route(latePath, async (route) => {
+    if (hasAnswered) return route.fallback();
+    hasAnswered = true;
+    const response = await route.fetch();
+    late.push(() => route.fulfill({ response }));
+  });
+  await page.goto(at("localhost", path));
+  async function arrive() {
+    await expect.poll(() => late.length).toBe(1);
+    await late[0]?.();
+  }
+  return { page, arrive };
+}
+
+const goTo = async (page: ShopPage, path: string) => {
+  await page.evaluate((path) => globalThis.vokCore.History?.push(path), path);
+  await slidAway(page);
+};
+
+const putIntoCart = (page: ShopPage) =>
+  shownPage(page).getByRole("button", { name: "In den Warenkorb" }).first().click();
+
+it("keeps a customer logged in when the answer of the start comes after their login", async () => {
+  const { page, arrive } = await openWithLate(/initialSessionData/, "/account");
+  await logIn(page);
+  await page.locator(".accountoverview").waitFor();
+  await arrive();
+  await goTo(page, "/account/addresses");
+  await shownPage(page).getByText("Mia").first().waitFor();
+});
+
+it.each([
+  ["the first addition", /cart\/addproduct/, `/p/${samples.parcel}`, 2],
+  ["the cart", /cart\/content/, "/cart", 1],
+])(
+  "counts all that was put into the cart when the answer to %s comes last",
+  async (_what, path, first, count) => {
+    const { page, arrive } = await openWithLate(path, first);
+    if (first !== "/cart") await putIntoCart(page);
+    await goTo(page, `/p/${samples.twoAxes}`);
+    await putIntoCart(page);
+    await arrive();
+    await page.getByRole("dialog").waitFor();
+    await expect.poll(countOn(page, "cart")).toBe(String(count));
   },
 );

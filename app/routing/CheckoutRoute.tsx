@@ -2,11 +2,14 @@ import { getCartAction } from "@app/actions/cart/getCartAction";
 import { handleCheckoutError, handleEmptyCartError } from "@app/actions/checkout/checkoutErrors";
 import { checkoutInit } from "@app/actions/checkout/checkoutInit";
 import { leaveCheckout } from "@app/actions/checkout/leaveCheckout";
+import { checkSession } from "@app/actions/common/session";
+import { showError } from "@app/actions/showError";
 import type { AppThunk, RootState } from "@app/reducer/reducers";
 import { useAppDispatch, useAppSelector } from "@app/store/hooks";
 import { isAmazonPay } from "@app/utils/amazonPayStorage";
 import type { EnhancedHistory } from "@core/history/types";
 import { useAppContext } from "@core/react/AppContext";
+import { useNewRecord } from "@core/react/useNewRecord";
 import { useWhenShown } from "@core/react/useWhenShown";
 import { Redirect } from "@core/router/Redirect";
 import { type RouteProperties, useRouter } from "@core/router/RouterContext";
@@ -51,11 +54,18 @@ function handleRedirection(path: string, { config, checkout }: RootState, histor
   return hasFragment || isGPNPayment ? undefined : "/checkout/close";
 }
 
-function GuardedStep({ component: Step, initNecessary = false, skipGetCart = false }: CheckoutRouteProps) {
+function GuardedStep({
+  path,
+  component: Step,
+  initNecessary = false,
+  skipGetCart = false,
+}: CheckoutRouteProps) {
   const { match, location, history } = useRouter();
-  const { storage } = useAppContext();
+  const { locale, storage } = useAppContext();
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();
+  const loggedIn = useAppSelector(({ account }) => account.loggedIn);
+  const stepError = useAppSelector(({ checkout }) => checkout.requestCheckoutDataError);
   const hasContent = useAppSelector(({ checkout }) => !isEmpty(checkout.checkoutContent));
   const [checkoutInitDone, setCheckoutInitDone] = useState(false);
   const errorHandled = useRef(false);
@@ -68,17 +78,26 @@ function GuardedStep({ component: Step, initNecessary = false, skipGetCart = fal
     history.replace(dispatch(error));
   }
 
+  /** A customer's cart goes with their session, and comes back with the login. */
+  async function handleEmptyCart() {
+    const wasLoggedIn = store.getState().account.loggedIn;
+    if (wasLoggedIn) await dispatch(checkSession()).catch(() => undefined);
+    const { customer, loggedIn } = store.getState().account;
+    const isOnWayBack = customer && !loggedIn && (wasLoggedIn || path === "/checkout/login");
+    if (!isOnWayBack) handle(handleEmptyCartError());
+  }
+
   async function loadContent() {
     const { selectedPaymentOptionCode } = store.getState().checkout.checkoutContent;
     const { failure, answer } = await dispatch(checkoutInit({ joins: true }));
     setCheckoutInitDone(true);
     if (failure) handle(handleCheckoutError(failure, selectedPaymentOptionCode));
-    else if (!isEmpty(answer?.miniCart) && isEmpty(answer?.miniCart?.entries)) handle(handleEmptyCartError());
+    else if (!isEmpty(answer?.miniCart) && isEmpty(answer?.miniCart?.entries)) void handleEmptyCart();
   }
 
   async function loadCart() {
     await dispatch(getCartAction());
-    if (isEmpty(store.getState().cart.cartContent.entries)) handle(handleEmptyCartError());
+    if (isEmpty(store.getState().cart.cartContent.entries)) void handleEmptyCart();
   }
 
   function loadAgain() {
@@ -93,6 +112,16 @@ function GuardedStep({ component: Step, initNecessary = false, skipGetCart = fal
     if (!skipGetCart && !cart.cartLoading && !isEmpty(content) && !isAmazonPay(storage, content))
       void loadCart();
   });
+
+  useNewRecord(loggedIn, () => {
+    // The login may come from another tab, and the checkout of a customer is another one.
+    if (loggedIn) return void loadContent();
+    if (!isCurrent()) return;
+    showError("notification.hint.title", locale.getMessage("notification.logout.message"));
+    history.replace("/checkout/login");
+  });
+  // A step may be refused because the cart is gone: another tab has ordered or emptied it.
+  useNewRecord(stepError, () => stepError && void loadCart());
 
   const parentLoading = initNecessary && !hasContent && !checkoutInitDone;
   return <Step {...{ match, location, history, parentLoading, loadAgain }} />;

@@ -70,7 +70,8 @@ describe("a refused token of a customer", () => {
 
   it("is refreshed by one of two tabs that are refused at once", async () => {
     let isFree = Promise.resolve();
-    const request = (_name: string, task: () => Promise<void>) => (isFree = isFree.then(task));
+    const request = (_name: string, _options: LockOptions, task: () => Promise<void>) =>
+      (isFree = isFree.then(task));
     vi.stubGlobal("navigator", { ...navigator, locks: { request } });
     const sent = answerRequests(() => json({ access_token: "new", refresh_token: "r2" }));
     await Promise.all([oauth(config).handleAccessTokenError(), oauth(config).handleAccessTokenError()]);

@@ -5,9 +5,12 @@ import type { AppThunk, RootState } from "@app/reducer/reducers";
 import type { CurrentUser } from "@core/account/types";
 import { environment } from "@core/environment";
 import { loadInBackground } from "@core/loadModule";
+import { whenTabsLoggedIn } from "@core/tabLocks";
 import { actionTypes } from "@shared/actionTypes";
+import { oauth } from "@shared/api/oauth";
 import { extractDataFromUser } from "@shared/utils/extractDataFromUser";
-import { forgetCustomer, recognizeCustomer } from "./customer";
+import { plainName } from "@shared/utils/OAuthStorageHandler";
+import { forgetCustomer, recognizeUser } from "./customer";
 
 export function getCurrentUser(): AppRequest<CurrentUser> {
   return async (dispatch, getState) => {
@@ -15,11 +18,14 @@ export function getCurrentUser(): AppRequest<CurrentUser> {
     let hasReplaced = false;
     async function send({ config }: RootState) {
       const user = await accountSession(config).getCurrentUser();
+      const owner = oauth(config).oAuthStorageHandler.getTokenOwner();
+      // In the middle of a login elsewhere, the device still holds the token of the customer before.
+      if (owner && user.uid && plainName(user.uid) !== owner) await whenTabsLoggedIn();
       cardLogin = await loginOfLinkedCard(user);
       return user;
     }
     function beforeSuccess({ anonymous, uid }: CurrentUser) {
-      if (anonymous || uid) hasReplaced = dispatch(recognizeCustomer(uid));
+      if (anonymous || uid) hasReplaced = dispatch(recognizeUser(uid));
       if (cardLogin && !hasReplaced) dispatch(cardLogin);
     }
 

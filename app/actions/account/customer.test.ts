@@ -5,6 +5,7 @@ import { checkSession, followOtherTabs, getInitialSessionData } from "@app/actio
 import { setFormData } from "@app/actions/forms";
 import { getReservationCartAction } from "@app/actions/reservation/reservationCart";
 import { loginTarifo } from "@app/actions/tarifo/loginTarifo";
+import { storeCard, storedCard } from "@app/actions/tarifo/storedCard";
 import type { AppThunk } from "@app/reducer/reducers";
 import type { ShopStore } from "@app/store/configureStore";
 import { startedStore } from "@app/testing/startedStore";
@@ -115,8 +116,12 @@ const roads: Record<string, () => Promise<unknown>> = {
     store = startedStore();
     await store.dispatch(getInitialSessionData());
   },
-  async "another customer in the session"() {
+  async "another customer in the session, whose token another tab has stored"() {
     customer = mia.username;
+    localStorage.setItem("OauthTokenOwner", mia.username);
+    localStorage.setItem("OauthToken", '{"access_token":"from another tab"}');
+    storeCard({ tfNr: "1", lastname: "Mia" });
+    leaveTracesOf("mia");
     await store.dispatch(getCurrentUser());
   },
   async "a login over a session that had run out unseen"() {
@@ -134,7 +139,7 @@ const roads: Record<string, () => Promise<unknown>> = {
     store = thisTab;
     tellOtherTabs();
   },
-  async "a logout in another tab during the checkout, which is left then"() {
+  async "a logout in another tab during the checkout"() {
     const thisTab = store;
     store.dispatch(followOtherTabs());
     window.history.pushState(null, "", "/checkout/address");
@@ -142,7 +147,14 @@ const roads: Record<string, () => Promise<unknown>> = {
     await store.dispatch(logoutAction());
     store = thisTab;
     tellOtherTabs();
-    await vi.waitFor(() => expect(store.getState().account.loggedIn).toBe(false));
+    await vi.waitFor(() => expect(traces()).not.toContain("paul@"));
+    window.history.pushState(null, "", "/cart");
+  },
+  async "a session that ran out during the checkout, which is left then"() {
+    window.history.pushState(null, "", "/checkout/address");
+    customer = undefined;
+    await store.dispatch(checkSession());
+    expect(store.getState().account.loggedIn).toBe(false);
     expect(traces()).toContain("paul@");
     window.history.pushState(null, "", "/cart");
     store.dispatch(leaveCheckout());
@@ -207,6 +219,16 @@ it("keeps a guest's own price card, and all of a customer who has changed their 
   await vi.waitFor(() => expect(store.getState().account.customer).toBe("pauline@example.org"));
   await store.dispatch(checkSession());
   expect(store.getState().account.loggedIn).toBe(true);
+  expect(traces()).toContain("order of paul@");
+});
+
+it("keeps all of a customer whose address was changed on another device", async () => {
+  await shopAs(paul);
+  customer = "pauline@example.org";
+  await store.dispatch(getCurrentUser());
+  expect(store.getState().account).toMatchObject({ loggedIn: true, customer });
+  expect(localStorage.getItem("OauthTokenOwner")).toBe(customer);
+  expect(storedCard().tfNr).toContain("card of paul");
   expect(traces()).toContain("order of paul@");
 });
 

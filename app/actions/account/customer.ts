@@ -1,3 +1,4 @@
+import { markOrderEnded } from "@app/actions/checkout/payment/openOrder";
 import { removeOrderCode } from "@app/actions/checkout/payment/orderCode";
 import { outdateAll } from "@app/actions/requests";
 import { actiontypes } from "@app/actiontypes";
@@ -18,8 +19,10 @@ export function recognizeCustomer(username = ""): AppThunk<boolean> {
     const { account, config } = getState();
     const { oAuthStorageHandler } = oauth(config);
     const customer = plainName(username);
-    // In the checkout a session that is missing for a moment ends nothing.
-    if (!customer && isInCheckout()) return false;
+    // In the checkout a session that is missing for a moment ends nothing. A logout in another tab does, and that
+    // has taken the name from the device.
+    const hasLoggedOut = Boolean(account.customer) && !oAuthStorageHandler.getTokenOwner();
+    if (!customer && isInCheckout() && !hasLoggedOut) return false;
 
     const isAnother = (holder: string | null) => Boolean(holder) && holder !== customer;
     const hasUnknownOwner = !customer && Boolean(oAuthStorageHandler.getOauthTokenFromStorage());
@@ -29,11 +32,28 @@ export function recognizeCustomer(username = ""): AppThunk<boolean> {
     if (isOnDevice) clearDevice(getState());
     if (isOnDevice || isOnPage) dispatch(clearPage());
 
-    if (customer) {
-      oAuthStorageHandler.setTokenOwner(customer);
-      dispatch({ type: actiontypes.SET_CUSTOMER, data: customer });
-    }
+    if (customer) dispatch(nameCustomer(customer));
     return isOnDevice || isOnPage;
+  };
+}
+
+/** The same by the session's own word: under the token that is held, another name is the same customer's new one. */
+export function recognizeUser(uid?: string): AppThunk<boolean> {
+  return (dispatch, getState) => {
+    const { account, config } = getState();
+    const { oAuthStorageHandler } = oauth(config);
+    const owner = oAuthStorageHandler.getTokenOwner();
+    const isHeld = Boolean(owner && oAuthStorageHandler.getOauthTokenFromStorage());
+    if (!uid || !isHeld || (account.customer ?? owner) !== owner) return dispatch(recognizeCustomer(uid));
+    dispatch(nameCustomer(uid));
+    return false;
+  };
+}
+
+function nameCustomer(username: string): AppThunk {
+  return (dispatch, getState) => {
+    oauth(getState().config).oAuthStorageHandler.setTokenOwner(username);
+    dispatch({ type: actiontypes.SET_CUSTOMER, data: plainName(username) });
   };
 }
 
@@ -56,6 +76,7 @@ function clearDevice({ config }: RootState) {
   storage.local().remove("tfLastname");
   resetAmazonPaySession(storage);
   removeOrderCode();
+  markOrderEnded();
   const { oAuthStorageHandler } = oauth(config);
   // Last, as other tabs take it for the sign.
   oAuthStorageHandler.removeTokenOwner();

@@ -8,9 +8,10 @@ import type { AppThunk } from "@app/reducer/reducers";
  * guard of the screen leads to the login.
  */
 export function forCustomer<Answer>(request: AppRequest<Answer>): AppRequest<Answer> {
-  return async (dispatch) => {
+  return async (dispatch, getState) => {
     const outcome = await dispatch(request);
-    if (outcome.state === "failed" && !outcome.failure.unanswered) {
+    const isRefused = outcome.state === "failed" && !outcome.failure.unanswered;
+    if (isRefused && getState().account.loggedIn) {
       dispatch(noticeEndedSession()).catch(() => undefined);
     }
     return outcome;

@@ -4,7 +4,8 @@ import { formatPrice } from "@app/utils/formatutils";
 import type { Locale } from "@core/locale/locale";
 import type { Failure } from "@core/requests/outcome";
 import { logoutAmazonPay } from "./amazonPay";
-import { isInconclusive, isOrderOpen, ORDER_UNKNOWN } from "./payment/openOrder";
+import { isOrderOpen } from "./payment/openOrder";
+import { isInconclusive, ORDER_UNKNOWN } from "./payment/paymentFailure";
 
 const TITLE = "error.title.checkoutStart";
 

@@ -70,6 +70,19 @@ describe("the session check", () => {
   });
 });
 
+it.each([
+  ["no answer", () => Promise.reject(new TypeError("Failed to fetch")), true],
+  ["the status 502", () => empty(502), true],
+  ["a refusal", () => empty(403), false],
+])("a session check with %s leaves a customer logged in: %s", async (_what, answer, loggedIn) => {
+  keepTokens("user");
+  answerSession(true);
+  await store.dispatch(checkSession());
+  answerRequests(answer);
+  await expect(store.dispatch(checkSession())).rejects.toBeDefined();
+  expect(store.getState().account).toMatchObject({ loggedIn, checkSessionLoading: false });
+});
+
 describe("the session start", () => {
   it.each([
     ["user", true, 0],

@@ -54,9 +54,14 @@ export function checkSession(): AppThunk<Promise<SessionAnswer>> {
     let session: SessionAnswer;
     try {
       session = await dispatch(askWhenSettled(accountSession(config).getSession));
-    } catch (failure) {
-      fail(readableFailure(failure, getState().locale));
-      throw failure;
+    } catch (reason) {
+      const failure = readableFailure(reason, getState().locale);
+      const { unanswered, status = 0 } = failure;
+      const isAnswered = !unanswered && status < 500;
+      // No answer is not "logged out".
+      if (isAnswered || !getState().account.loggedIn) fail(failure);
+      else dispatch({ type: actiontypes.CHECK_SESSION_SUCCESS });
+      throw reason;
     }
 
     const hasToken = Boolean(oAuthStorageHandler.getAccessToken());

@@ -1,5 +1,6 @@
 import { StickyFooter } from "@app/components/stickyfooter/StickyFooter";
 import type { RootState } from "@app/reducer/reducers";
+import { useAppSelector } from "@app/store/hooks";
 import { StoreProvider } from "@app/store/StoreProvider";
 import { storeWhile } from "@app/store/storeWhile";
 import { useLatest } from "@core/react/useLatest";
@@ -34,6 +35,8 @@ const LEAVE_TIME = 300;
 export function Page({ visit, direction, isLeaving, onLeft, children }: PageProps) {
   const router = useRouter();
   const store = useStore<RootState>();
+  // Another one when a customer has ended: what the screen has kept of them goes, and its guards decide anew.
+  const owner = useAppSelector(({ sharedAccount }) => sharedAccount.formOwner);
   const isShown = useLatest(!isLeaving);
   const [shownStore] = useState(() => storeWhile(() => isShown.current, store));
   const [isEntering, setEntering] = useState(visit.number > 1);
@@ -51,7 +54,7 @@ export function Page({ visit, direction, isLeaving, onLeft, children }: PageProp
       <RouterContext value={router}>
         <StoreProvider store={shownStore}>
           <div className="content-container-wrapper">
-            <PageContent>{children}</PageContent>
+            <PageContent key={owner}>{children}</PageContent>
             <StickyFooter />
           </div>
         </StoreProvider>

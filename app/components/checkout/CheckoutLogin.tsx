@@ -1,3 +1,4 @@
+import { dropCustomer } from "@app/actions/account/currentUser";
 import { loginAction } from "@app/actions/account/login";
 import { logoutAmazonPay } from "@app/actions/checkout/amazonPay";
 import { checkSession } from "@app/actions/common/session";
@@ -31,7 +32,7 @@ const NEXT_STEP = "/checkout/address";
 export function CheckoutLogin({ history, parentLoading }: StepProps) {
   const { config, locale } = useAppContext();
   const dispatch = useAppDispatch();
-  const { loggedIn, loggedInLoading, loading } = useAppSelector(({ account }) => account);
+  const { customer, loggedIn, loggedInLoading, loading } = useAppSelector(({ account }) => account);
   const hasAmazonPay = useAppSelector(isAmazonPayEnabled);
   const allowsAmazonPay = Boolean(!environment().isNative && !loggedIn && hasAmazonPay);
   const { isUnavailable } = useAmazonPayScript(allowsAmazonPay);
@@ -56,6 +57,8 @@ export function CheckoutLogin({ history, parentLoading }: StepProps) {
 
   function handleAnonymous() {
     dispatch(logoutAmazonPay());
+    // Whose session has run out might still have come back.
+    if (customer) void dispatch(dropCustomer());
     history.replace(NEXT_STEP);
   }
 

@@ -53,6 +53,35 @@ describe("the guard of the steps", () => {
     expect(store.getState().toolbar.toolbarConfig.type).toBe("error");
   });
 
+  it("leads to the login, and says why, when a step is refused because the session has ended", async () => {
+    const { loaded, press, arrivesAt } = openCheckout("/checkout/address", {
+      loggedIn: true,
+      answers: {
+        "checkout/data": () => refused("Please fill in this field"),
+        "account/checksession": () => accepted({ loggedIn: false }),
+      },
+    });
+    await loaded();
+    press("#nextStep");
+    await arrivesAt("/checkout/login");
+    await dialogShows("notification.logout.message");
+  });
+
+  it("leads out of a step that is refused because another tab has ordered the cart", async () => {
+    const baskets = [accepted({ code: "1", entries: [] })];
+    const { loaded, press, arrivesAt } = openCheckout("/checkout/payment", {
+      content: { selectedPaymentOptionCode: "bank" },
+      answers: {
+        "checkout/data": () => refused("No cart"),
+        "cart/content": () => baskets.shift() ?? accepted({}),
+      },
+    });
+    await loaded();
+    await expect.poll(() => document.querySelector("#nextStep")).not.toBeNull();
+    press("#nextStep");
+    await arrivesAt("/cart");
+  });
+
   it("says nothing to a customer who has left before the failure", async () => {
     const { history, loaded } = openCheckout("/checkout/address", { answers: { "checkout/init": lost } });
     update(() => history.push("/wishlist"));

@@ -1,3 +1,4 @@
+import { forCustomer } from "@app/actions/account/forCustomer";
 import { checkoutDataAction } from "@app/actions/checkout/checkoutDataAction";
 import { setToolbarAction } from "@app/actions/toolbar";
 import { usePageView } from "@app/components/page/usePageView";
@@ -32,7 +33,7 @@ export function useStepPost() {
   return async (change: (content: CheckoutContent) => CheckoutContent): Promise<Outcome<CheckoutContent>> => {
     const { checkoutContent, checkoutInitLoading, requestCheckoutDataLoading } = store.getState().checkout;
     if (checkoutInitLoading || requestCheckoutDataLoading || !isCurrent()) return { state: "outdated" };
-    const outcome = await dispatch(checkoutDataAction(change(checkoutContent)));
+    const outcome = await dispatch(forCustomer(checkoutDataAction(change(checkoutContent))));
     return isCurrent() ? outcome : { state: "outdated" };
   };
 }

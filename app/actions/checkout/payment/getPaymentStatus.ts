@@ -4,8 +4,9 @@ import { payment } from "@app/api/payment";
 import type { PaymentStatusRequest } from "@core/checkout/PaymentStart";
 import type { CheckoutOrder } from "@core/order/CheckoutOrder";
 import { valueAt } from "@core/values/valueAt";
-import { explainedAsPayment, markOrderEnded, PAYMENT_FAILED } from "./openOrder";
+import { markOrderEnded } from "./openOrder";
 import { removeOrderCode } from "./orderCode";
+import { explainedAsPayment, PAYMENT_FAILED } from "./paymentFailure";
 
 /** Succeeds only with an order for which the customer has nothing left to do. */
 export function getPaymentStatus(request: PaymentStatusRequest): AppRequest<{ order: CheckoutOrder }> {

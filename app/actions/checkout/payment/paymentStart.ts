@@ -5,7 +5,8 @@ import { isRefusal } from "@app/api/createApiForEndpoint";
 import { payment } from "@app/api/payment";
 import type { PaymentStartAnswer } from "@core/checkout/PaymentStart";
 import { readableFailure } from "@core/requests/outcome";
-import { explainedAsPayment, isOrderOpen, markOrderEnded, markOrderOpen, PAYMENT_FAILED } from "./openOrder";
+import { isOrderOpen, markOrderEnded, markOrderOpen } from "./openOrder";
+import { explainedAsPayment, PAYMENT_FAILED } from "./paymentFailure";
 
 /** Places the order. However its payment ends, the provider sends the customer back to `closeUrl`. */
 export function paymentStart(closeUrl: string, trackData = ""): AppRequest<PaymentStartAnswer> {

@@ -7,8 +7,9 @@ import { environment } from "@core/environment";
 import type { EnhancedHistory } from "@core/history/types";
 import type { Locale } from "@core/locale/locale";
 import type { Failure } from "@core/requests/outcome";
-import { PAYMENT_FAILED } from "./openOrder";
+
 import { removeOrderCode, storeOrderCode } from "./orderCode";
+import { PAYMENT_FAILED } from "./paymentFailure";
 import { clearCreditCardData, enableIntermediate } from "./paymentStart";
 import { inAppBrowser, isWebAddress, openProviderForm, redirectToWirecardPayment } from "./providerPage";
 

@@ -11,6 +11,7 @@ import { useLayoutEffect } from "react";
 import { Address, addressRules, deliveryFields, paymentFields } from "./Address";
 import { CommentBox } from "./CommentBox";
 import { NextStepButton } from "./NextStepButton";
+import { useKeptValues } from "./useKeptValues";
 
 const additionalFields = ["deliveryAddress", "comment"] as const;
 const allFields = [...paymentFields, ...deliveryFields, ...additionalFields] as const;
@@ -31,6 +32,7 @@ function AnonymousAddressFormView({
   const { fields, changeValidationSchema } = form;
   const { config } = useAppContext();
   const hasDeliveryAddress = Boolean(fields.deliveryAddress.value);
+  useKeptValues(form);
 
   useLayoutEffect(
     () => changeValidationSchema(validationSchema(config, hasDeliveryAddress, isPhoneRequired)),

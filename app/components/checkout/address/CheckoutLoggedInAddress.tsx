@@ -11,6 +11,7 @@ import { useAppSelector } from "@app/store/hooks";
 import { generateDefaultAddressSendData } from "@app/utils/addressutils";
 import type { DefaultAddressPair } from "@core/account/types";
 import type { FieldValues } from "@core/forms/fieldState";
+import { textOf } from "@core/forms/fieldTexts";
 import { useAppContext } from "@core/react/AppContext";
 import { useSubmit } from "@core/requests/hooks";
 import type { Failure } from "@core/requests/outcome";
@@ -22,6 +23,7 @@ import { withCustomerAddresses } from "./addressStepData";
 import { LoggedInAddressForm } from "./LoggedInAddressForm";
 import "./CheckoutAddress.css";
 
+const FORM = "loggedInAddress";
 const TITLE = "checkout.loggedInAddress.pageTitle";
 
 /** The address step of a customer: the default addresses of their book are those of the order. */
@@ -33,12 +35,16 @@ export function CheckoutLoggedInAddress({ history, parentLoading }: StepProps) {
   const hasAddressAbroad = useAppSelector(showAddressCountryInfo);
   const checkout = useAppSelector((state) => state.checkout);
   const { loggedInUserAddresses: addresses, checkoutContent } = checkout;
-  const { comment, phoneNumber, user } = checkoutContent;
+  const { user } = checkoutContent;
+  // Typed before a login, perhaps as a guest.
+  const typed = useAppSelector(({ forms }) => forms[FORM] ?? forms.checkoutanonymousaddress);
+  const comment = checkoutContent.comment || textOf(typed?.comment);
+  const phoneNumber = checkoutContent.phoneNumber || textOf(typed?.phoneNumber);
   // Right after the login, the content is still the one that asked a guest.
   const missingPhoneNumber =
     Boolean(user) && Boolean(addresses.missingPhoneNumber ?? checkoutContent.missingPhoneNumber);
   const initialFormData = useMemo(
-    () => ({ comment: comment ?? "", phoneNumber: phoneNumber ?? "", missingPhoneNumber }),
+    () => ({ comment, phoneNumber, missingPhoneNumber }),
     [comment, phoneNumber, missingPhoneNumber],
   );
 
@@ -81,11 +87,7 @@ export function CheckoutLoggedInAddress({ history, parentLoading }: StepProps) {
           )}
         </div>
         <AccountAddressList address={addresses} onClick={onRadioButtonTap} editUrl="checkout/address/edit/" />
-        <LoggedInAddressForm
-          formName="loggedInAddress"
-          initialFormData={initialFormData}
-          onSubmit={handleSubmit}
-        />
+        <LoggedInAddressForm formName={FORM} initialFormData={initialFormData} onSubmit={handleSubmit} />
         <CartContact />
         <Footer />
       </div>

@@ -5,13 +5,15 @@ import { LocalizableField } from "@app/forms/LocalizableField";
 import valdra from "@valdra/valdra";
 import { CommentBox } from "./CommentBox";
 import { NextStepButton } from "./NextStepButton";
+import { useKeptValues } from "./useKeptValues";
 
 /** The last is never drawn: it tells the phone's rule whether the number is asked for. */
 const formFields = ["comment", "phoneNumber", "missingPhoneNumber"] as const;
 
 type FieldName = (typeof formFields)[number];
 
-function LoggedInAddressFormView({ fields, onSubmit }: FormViewProps<FieldName>) {
+function LoggedInAddressFormView({ formName, fields, onSubmit }: FormViewProps<FieldName>) {
+  useKeptValues({ formName, fields });
   const { rule: _rule, ...phone } = addressFieldTable.phone1;
   return (
     <form noValidate onSubmit={onSubmit}>

@@ -17,18 +17,12 @@ import { SummaryPage } from "./SummaryPage";
 import { useSendOrder } from "./useSendOrder";
 
 /** The summary of an order through the express wallet. */
-export function CheckoutAmazonPaySummary({
-  summary: { answer: summary, failure },
-  paymentStarted,
-}: SummaryProps) {
+export function CheckoutAmazonPaySummary({ summary: { answer: summary, failure }, ...order }: SummaryProps) {
   const { history } = useAppContext();
   const dispatch = useAppDispatch();
   const isCurrent = useIsCurrent();
   const latestSummary = useLatest(summary);
-  const sendOrder = useSendOrder(
-    { start: startAmazonPayment, fail: handleAmazonPaymentError },
-    paymentStarted,
-  );
+  const sendOrder = useSendOrder({ start: startAmazonPayment, fail: handleAmazonPaymentError }, order);
 
   useEffect(() => {
     if (failure && isCurrent()) history.replace(dispatch(giveUpAmazonPayment(failure.errors[0]?.message)));

@@ -60,6 +60,7 @@ it.each([
 ])("confirms one order without a provider to a customer who %s", async (_case, leaves) => {
   const { order, history, sent } = await openStep("CashOnDelivery", () => accepted({ orderCode: "A1" }));
   order();
+  await expect.poll(() => sent("payment/start")).toHaveLength(1);
   if (leaves) update(() => history.push("/checkout/payment"));
   await expect.poll(() => sent("payment/status")).toEqual([{ orderCode: "A1" }]);
   expect(sent("payment/start")).toHaveLength(1);
@@ -177,7 +178,7 @@ it("follows a cart that another tab changes, until the order is under way", asyn
   const costing = (grandTotalPrice: number) => () =>
     accepted({ ...sampleContent, miniCart: { ...sampleContent.miniCart, grandTotalPrice } });
   const changed = heldBack(costing(647.9));
-  const summaries = [costing(24.85), changed];
+  const summaries = [costing(24.85), changed, costing(647.9)];
   const { find, order, press, sent, loaded } = await openStep("bank", never, [], {
     "checkout/summary": () => (summaries.shift() ?? lost)(),
   });
@@ -196,7 +197,44 @@ it("follows a cart that another tab changes, until the order is under way", asyn
   press(BUY);
   comeBack();
   await expect.poll(() => sent("payment/start")).toHaveLength(1);
-  expect(sent("checkout/summary")).toHaveLength(2);
+  expect(sent("checkout/summary")).toHaveLength(3);
+});
+
+const { miniCart } = sampleContent;
+
+it.each<[string, () => Response | Promise<Response>, number, string?]>([
+  [
+    "as before, but for its times and tokens",
+    () => accepted({ ...sampleContent, miniCart: { ...miniCart, code: "2", modified: 2 } }),
+    1,
+  ],
+  [
+    "dearer",
+    () => accepted({ ...sampleContent, miniCart: { ...miniCart, grandTotalPrice: 797.7 } }),
+    0,
+    "cart.changed.text",
+  ],
+  [
+    "for another address",
+    () =>
+      accepted({
+        ...sampleContent,
+        miniCart: { ...miniCart, paymentAddress: sampleAddress({ street: "New" }) },
+      }),
+    0,
+    "cart.changed.text",
+  ],
+  ["unknown, for nobody answers", lost, 0, "error.message.paymentFailed"],
+  ["refused", () => refused("No address"), 0, "No address"],
+])("asks once more what is ordered: %s", async (_case, newest, orders, text) => {
+  const answers = [() => accepted(sampleContent)];
+  const { order, sent } = await openStep("bank", never, [], {
+    "checkout/summary": () => (answers.shift() ?? newest)(),
+  });
+  order();
+  if (!text) return expect.poll(() => sent("payment/start")).toHaveLength(orders);
+  await dialogShows(text);
+  expect(sent("payment/start")).toEqual([]);
 });
 
 it("stays and asks again when the connection is not back yet as the customer is", async () => {

@@ -17,13 +17,15 @@ export interface SummaryProps {
   summary: Progress<Summary>;
   /** From the order button on, unless the start fails. */
   paymentStarted: RefObject<boolean>;
+  /** Asks for what would be ordered, and tells the customer why nothing is when that is not what they see. */
+  isUnchanged: () => Promise<boolean>;
 }
 
-export function CheckoutSummary({ summary: { answer: summary, failure }, paymentStarted }: SummaryProps) {
+export function CheckoutSummary({ summary: { answer: summary, failure }, ...order }: SummaryProps) {
   const { history } = useAppContext();
   const dispatch = useAppDispatch();
   const isCurrent = useIsCurrent();
-  const sendOrder = useSendOrder({ start: startPayment, fail: handlePaymentError }, paymentStarted);
+  const sendOrder = useSendOrder({ start: startPayment, fail: handlePaymentError }, order);
 
   useEffect(() => {
     if (!failure || !isCurrent()) return;

@@ -1,5 +1,6 @@
-import { getCheckoutSummary } from "@app/actions/checkout/getCheckoutSummary";
+import { askWhatIsOrdered, getCheckoutSummary } from "@app/actions/checkout/getCheckoutSummary";
 import { hasReturnMark, removeReturnMark } from "@app/actions/checkout/payment/providerPage";
+import { showError } from "@app/actions/showError";
 import { Headline } from "@app/components/common/Headline";
 import { LoadFailure } from "@app/components/common/LoadFailure";
 import type { StepProps } from "@app/routing/CheckoutRoute";
@@ -8,7 +9,7 @@ import { useAppSelector } from "@app/store/hooks";
 import { isAmazonPay } from "@app/utils/amazonPayStorage";
 import { useAppContext } from "@core/react/AppContext";
 import { useWhenShown } from "@core/react/useWhenShown";
-import { useLoad } from "@core/requests/hooks";
+import { useLoad, useRequest } from "@core/requests/hooks";
 import { Redirect } from "@core/router/Redirect";
 import { getPaymentModesForDeviceType } from "@shared/actions/payment";
 import { useEffect, useReducer, useRef, useState } from "react";
@@ -16,6 +17,7 @@ import { CheckoutProgressBarContainer } from "../CheckoutProgressBarContainer";
 import { useStepView } from "../useStep";
 import { CheckoutAmazonPaySummary } from "./CheckoutAmazonPaySummary";
 import { CheckoutSummary } from "./CheckoutSummary";
+import { isSameOrder } from "./isSameOrder";
 
 /** The last step. The phone app starts here anew when a provider's page has closed. */
 export function CheckoutSummaryContainer(step: StepProps) {
@@ -31,7 +33,8 @@ function SummaryStep({ parentLoading }: StepProps) {
   const summary = useLoad(getCheckoutSummary(), view);
   const hasModes = useAppSelector((state) => getAvailablePaymentModes(state).length > 0);
   const paymentStartLoading = useAppSelector(({ checkout }) => checkout.paymentStartLoading);
-  const { storage } = useAppContext();
+  const { locale, storage } = useAppContext();
+  const check = useRequest(askWhatIsOrdered);
   const Summary = isAmazonPay(storage, useAppSelector(checkoutContentSelector))
     ? CheckoutAmazonPaySummary
     : CheckoutSummary;
@@ -48,9 +51,20 @@ function SummaryStep({ parentLoading }: StepProps) {
     return () => document.removeEventListener("visibilitychange", onVisibilityChange);
   }, []);
 
+  // Not every window that stands beside this one hides it.
+  async function isUnchanged() {
+    const { answer, failure } = await check.run();
+    if (answer && summary.answer && isSameOrder(answer, summary.answer)) return true;
+    if (answer) showError("error.title.attention", locale.getMessage("cart.changed.text"));
+    if (failure?.unanswered) showError("error.title.attention", failure);
+    // A refusal leads out of this step.
+    else loadAgain();
+    return false;
+  }
+
   return (
     <CheckoutProgressBarContainer
-      loading={parentLoading || summary.state === "loading" || paymentStartLoading}
+      loading={parentLoading || summary.state === "loading" || check.isRunning || paymentStartLoading}
       metaData={{ title, bodyScope: "CheckoutSummary" }}
     >
       {isLost ? (
@@ -61,7 +75,7 @@ function SummaryStep({ parentLoading }: StepProps) {
           </div>
         </div>
       ) : (
-        <Summary summary={summary} paymentStarted={paymentStarted} />
+        <Summary summary={summary} paymentStarted={paymentStarted} isUnchanged={isUnchanged} />
       )}
     </CheckoutProgressBarContainer>
   );

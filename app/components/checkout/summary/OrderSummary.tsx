@@ -3,15 +3,14 @@ import { Headline } from "@app/components/common/Headline";
 import { Image } from "@app/components/common/Image";
 import Message from "@app/components/common/Message";
 import { getAppliedVouchers } from "@app/utils/voucherutils";
-import type { AddressRecord } from "@core/account/types";
 import type { CheckoutSummary } from "@core/checkout/CheckoutContent";
 import { useAppContext } from "@core/react/AppContext";
 import { Link } from "@core/router/Link";
 import type { Media } from "@core/urls/media";
 import clsx from "clsx";
-import { isEqual, omit } from "es-toolkit";
 import type { ReactNode } from "react";
 import { Addressee, CartAddress } from "./CartAddress";
+import { isSameAddress } from "./isSameOrder";
 import { SubOrderList } from "./SubOrderList";
 import { VoucherList } from "./VoucherList";
 import "./OrderSummary.css";
@@ -101,11 +100,6 @@ export function OrderSummary({
       <CartCosts cart={orderDetails} />
     </div>
   );
-}
-
-function isSameAddress(one: Partial<AddressRecord> = {}, other: Partial<AddressRecord> = {}): boolean {
-  const keys = ["id", "addressModelPk"] as const;
-  return isEqual(omit(one, keys), omit(other, keys));
 }
 
 interface SectionProps {

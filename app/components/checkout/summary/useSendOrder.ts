@@ -10,7 +10,8 @@ import type { EnhancedHistory } from "@core/history/types";
 import { useAppContext } from "@core/react/AppContext";
 import type { Failure } from "@core/requests/outcome";
 import { useIsCurrent } from "@core/router/useIsCurrent";
-import { type RefObject, useRef } from "react";
+import { useRef } from "react";
+import type { SummaryProps } from "./CheckoutSummary";
 
 interface PaymentRoad {
   /** Hands the customer on to wherever the answer says. */
@@ -19,8 +20,11 @@ interface PaymentRoad {
   fail: (failure: Failure) => AppThunk<string>;
 }
 
-/** Starts at most one payment, however often it is called. */
-export function useSendOrder({ start, fail }: PaymentRoad, paymentStarted: RefObject<boolean>) {
+/** Starts at most one payment, however often it is called, and only for what is still as the customer sees it. */
+export function useSendOrder(
+  { start, fail }: PaymentRoad,
+  { paymentStarted, isUnchanged }: Pick<SummaryProps, "paymentStarted" | "isUnchanged">,
+) {
   const { config, locale, history } = useAppContext();
   const dispatch = useAppDispatch();
   const isCurrent = useIsCurrent();
@@ -31,6 +35,10 @@ export function useSendOrder({ start, fail }: PaymentRoad, paymentStarted: RefOb
     if (!isCurrent()) return;
     if (paymentStarted.current) return handOnAgain.current?.();
     paymentStarted.current = true;
+    if (!(await isUnchanged())) {
+      paymentStarted.current = false;
+      return;
+    }
     const { state, answer, failure } = await dispatch(
       paymentStart(createCloseUrl(config), createTrackingData()),
     );
