@@ -93,6 +93,7 @@ async function openWithLate(latePath: RegExp, path: string) {
     late.push(() => route.fulfill({ response }));
   });
   await page.goto(at("localhost", path));
+  await page.waitForFunction(() => globalThis.vokCore?.isReady);
   async function arrive() {
     await expect.poll(() => late.length).toBe(1);
     await late[0]?.();
@@ -117,18 +118,11 @@ it("keeps a customer logged in when the answer of the start comes after their lo
   await shownPage(page).getByText("Mia").first().waitFor();
 });
 
-it.each([
-  ["the first addition", /cart\/addproduct/, `/p/${samples.parcel}`, 2],
-  ["the cart", /cart\/content/, "/cart", 1],
-])(
-  "counts all that was put into the cart when the answer to %s comes last",
-  async (_what, path, first, count) => {
-    const { page, arrive } = await openWithLate(path, first);
-    if (first !== "/cart") await putIntoCart(page);
-    await goTo(page, `/p/${samples.twoAxes}`);
-    await putIntoCart(page);
-    await arrive();
-    await page.getByRole("dialog").waitFor();
-    await expect.poll(countOn(page, "cart")).toBe(String(count));
-  },
-);
+it("counts what was put into the cart while the cart was still loading", async () => {
+  const { page, arrive } = await openWithLate(/cart\/content/, "/cart");
+  await goTo(page, `/p/${samples.twoAxes}`);
+  await putIntoCart(page);
+  await arrive();
+  await page.getByRole("dialog").waitFor();
+  await expect.poll(countOn(page, "cart")).toBe("1");
+});

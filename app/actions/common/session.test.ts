@@ -81,6 +81,11 @@ it.each([
   answerRequests(answer);
   await expect(store.dispatch(checkSession())).rejects.toBeDefined();
   expect(store.getState().account).toMatchObject({ loggedIn, checkSessionLoading: false });
+
+  localStorage.setItem("OauthTokenOwner", "mia@example.org");
+  store = startedStore();
+  await expect(store.dispatch(getInitialSessionData())).rejects.toBeDefined();
+  expect(store.getState().account).toMatchObject({ loggedIn, loggedInLoading: false });
 });
 
 describe("the session start", () => {

@@ -27,7 +27,10 @@ export function getInitialSessionData(): AppThunk<Promise<SessionAnswer>> {
         send: () => dispatch(askWhenSettled(common(config).getInitialSessionData)),
       }),
     );
-    if (!session) throw failure;
+    if (!session) {
+      if (failure) dispatch(keepLogin(failure));
+      throw failure;
+    }
     // Another tab may have changed them while the answer was on its way.
     const { oAuthStorageHandler } = oauth(config);
     const hasUserToken = Boolean(oAuthStorageHandler.getOauthTokenFromStorage());
@@ -56,11 +59,7 @@ export function checkSession(): AppThunk<Promise<SessionAnswer>> {
       session = await dispatch(askWhenSettled(accountSession(config).getSession));
     } catch (reason) {
       const failure = readableFailure(reason, getState().locale);
-      const { unanswered, status = 0 } = failure;
-      const isAnswered = !unanswered && status < 500;
-      // No answer is not "logged out".
-      if (isAnswered || !getState().account.loggedIn) fail(failure);
-      else dispatch({ type: actiontypes.CHECK_SESSION_SUCCESS });
+      if (!dispatch(keepLogin(failure))) fail(failure);
       throw reason;
     }
 
@@ -87,6 +86,18 @@ export function checkSession(): AppThunk<Promise<SessionAnswer>> {
     fail();
     storeAnonymousOauthToken().catch(() => undefined);
     return Promise.reject();
+  };
+}
+
+/** No answer is not "logged out": what the page or the device knows of a login stays. Tells whether it does. */
+function keepLogin({ unanswered, status = 0 }: Failure): AppThunk<boolean> {
+  return (dispatch, getState) => {
+    const { account, config } = getState();
+    const { oAuthStorageHandler } = oauth(config);
+    const isOnDevice = oAuthStorageHandler.getTokenOwner() && oAuthStorageHandler.getOauthTokenFromStorage();
+    const isKept = (unanswered || status >= 500) && (account.loggedIn || isOnDevice) && !hasLogoutFailed();
+    if (isKept) dispatch({ type: actiontypes.CHECK_SESSION_SUCCESS });
+    return Boolean(isKept);
   };
 }
 

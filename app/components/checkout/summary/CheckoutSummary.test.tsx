@@ -60,7 +60,6 @@ it.each([
 ])("confirms one order without a provider to a customer who %s", async (_case, leaves) => {
   const { order, history, sent } = await openStep("CashOnDelivery", () => accepted({ orderCode: "A1" }));
   order();
-  await expect.poll(() => sent("payment/start")).toHaveLength(1);
   if (leaves) update(() => history.push("/checkout/payment"));
   await expect.poll(() => sent("payment/status")).toEqual([{ orderCode: "A1" }]);
   expect(sent("payment/start")).toHaveLength(1);

@@ -5,12 +5,13 @@ import { Headline } from "@app/components/common/Headline";
 import { LoadFailure } from "@app/components/common/LoadFailure";
 import type { StepProps } from "@app/routing/CheckoutRoute";
 import { checkoutContentSelector, getAvailablePaymentModes } from "@app/selectors/payment";
-import { useAppSelector } from "@app/store/hooks";
+import { useAppDispatch, useAppSelector } from "@app/store/hooks";
 import { isAmazonPay } from "@app/utils/amazonPayStorage";
 import { useAppContext } from "@core/react/AppContext";
 import { useWhenShown } from "@core/react/useWhenShown";
-import { useLoad, useRequest } from "@core/requests/hooks";
+import { useLoad } from "@core/requests/hooks";
 import { Redirect } from "@core/router/Redirect";
+import { useIsCurrent } from "@core/router/useIsCurrent";
 import { getPaymentModesForDeviceType } from "@shared/actions/payment";
 import { useEffect, useReducer, useRef, useState } from "react";
 import { CheckoutProgressBarContainer } from "../CheckoutProgressBarContainer";
@@ -18,6 +19,8 @@ import { useStepView } from "../useStep";
 import { CheckoutAmazonPaySummary } from "./CheckoutAmazonPaySummary";
 import { CheckoutSummary } from "./CheckoutSummary";
 import { isSameOrder } from "./isSameOrder";
+
+const NOT_ORDERED = "error.title.checkoutStart";
 
 /** The last step. The phone app starts here anew when a provider's page has closed. */
 export function CheckoutSummaryContainer(step: StepProps) {
@@ -34,7 +37,9 @@ function SummaryStep({ parentLoading }: StepProps) {
   const hasModes = useAppSelector((state) => getAvailablePaymentModes(state).length > 0);
   const paymentStartLoading = useAppSelector(({ checkout }) => checkout.paymentStartLoading);
   const { locale, storage } = useAppContext();
-  const check = useRequest(askWhatIsOrdered);
+  const dispatch = useAppDispatch();
+  const isCurrent = useIsCurrent();
+  const [isChecking, setChecking] = useState(false);
   const Summary = isAmazonPay(storage, useAppSelector(checkoutContentSelector))
     ? CheckoutAmazonPaySummary
     : CheckoutSummary;
@@ -51,20 +56,24 @@ function SummaryStep({ parentLoading }: StepProps) {
     return () => document.removeEventListener("visibilitychange", onVisibilityChange);
   }, []);
 
-  // Not every window that stands beside this one hides it.
+  /** Not every window that stands beside this one hides it. Who has gone on meanwhile has ordered all the same. */
   async function isUnchanged() {
-    const { answer, failure } = await check.run();
+    setChecking(true);
+    const { answer, failure } = await dispatch(askWhatIsOrdered());
+    setChecking(false);
     if (answer && summary.answer && isSameOrder(answer, summary.answer)) return true;
-    if (answer) showError("error.title.attention", locale.getMessage("cart.changed.text"));
-    if (failure?.unanswered) showError("error.title.attention", failure);
+
+    const isOffline = failure?.unanswered;
+    if (answer) showError(NOT_ORDERED, locale.getMessage("cart.changed.text"));
+    else if (isOffline || !isCurrent()) showError(NOT_ORDERED, failure);
     // A refusal leads out of this step.
-    else loadAgain();
+    if (!isOffline) loadAgain();
     return false;
   }
 
   return (
     <CheckoutProgressBarContainer
-      loading={parentLoading || summary.state === "loading" || check.isRunning || paymentStartLoading}
+      loading={parentLoading || summary.state === "loading" || isChecking || paymentStartLoading}
       metaData={{ title, bodyScope: "CheckoutSummary" }}
     >
       {isLost ? (
