@@ -1,8 +1,8 @@
+import { noticeEndedSession } from "@app/actions/account/forCustomer";
 import { getCartAction } from "@app/actions/cart/getCartAction";
 import { handleCheckoutError, handleEmptyCartError } from "@app/actions/checkout/checkoutErrors";
 import { checkoutInit } from "@app/actions/checkout/checkoutInit";
 import { leaveCheckout } from "@app/actions/checkout/leaveCheckout";
-import { checkSession } from "@app/actions/common/session";
 import { showError } from "@app/actions/showError";
 import type { AppThunk, RootState } from "@app/reducer/reducers";
 import { useAppDispatch, useAppSelector } from "@app/store/hooks";
@@ -80,8 +80,10 @@ function GuardedStep({
 
   /** A customer's cart goes with their session, and comes back with the login. */
   async function handleEmptyCart() {
+    // Whoever comes back from a provider has ordered it, and is on their way to the confirmation.
+    if (!isCurrent()) return;
     const wasLoggedIn = store.getState().account.loggedIn;
-    if (wasLoggedIn) await dispatch(checkSession()).catch(() => undefined);
+    if (wasLoggedIn) await dispatch(noticeEndedSession()).catch(() => undefined);
     const { customer, loggedIn } = store.getState().account;
     const isOnWayBack = customer && !loggedIn && (wasLoggedIn || path === "/checkout/login");
     if (!isOnWayBack) handle(handleEmptyCartError());

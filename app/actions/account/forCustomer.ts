@@ -19,7 +19,7 @@ export function forCustomer<Answer>(request: AppRequest<Answer>): AppRequest<Ans
 }
 
 /** Asks quietly first: a session check that fails itself would show the customer as logged out. */
-function noticeEndedSession(): AppThunk<Promise<void>> {
+export function noticeEndedSession(): AppThunk<Promise<void>> {
   return async (dispatch, getState) => {
     const { loggedIn } = await accountSession(getState().config).getSession();
     if (!loggedIn) await dispatch(checkSession());
