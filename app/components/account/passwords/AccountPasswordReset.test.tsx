@@ -7,9 +7,14 @@ import { expect, it } from "vitest";
 import { AccountPasswordReset } from "./AccountPasswordReset";
 
 it.each([
-  ["got no answer", lost],
-  ["came after its use, which has ended it", () => json({ errors: [{ message: "Expired." }] }, 400)],
-])("says that the password is new when the check of the link %s", async (_end, answer) => {
+  ["got no answer", lost, "/account"],
+  [
+    "came after its use, which has ended it",
+    () => json({ errors: [{ message: "Expired." }] }, 400),
+    "/account",
+  ],
+  ["came when the customer had gone on", lost, "/cart"],
+])("says that the password is new when the check of the link %s", async (_end, answer, place) => {
   const check = heldAnswer();
   const sent = answerRequests(({ url }) => (url.endsWith("/validateToken") ? check.hold() : json({})));
   const { page, store, history } = showInShop(<AccountPasswordReset />, {
@@ -21,8 +26,10 @@ it.each([
   for (const name of ["password", "passwordConfirmation"]) fill(input(name), "a new secret");
   update(() => input("password")?.form?.requestSubmit());
   await expect.poll(() => sent.at(-1)?.url).toMatch(/reset$/);
+  await expect.poll(() => store.getState().account.resetPasswordLoading).toBe(false);
+  if (place === "/cart") update(() => history.push(place));
   await check.give(answer);
 
-  await expect.poll(() => history.location.pathname).toBe("/account");
-  expect(store.getState().modal.title).toBe("Password changed");
+  await expect.poll(() => store.getState().modal.title).toBe("Password changed");
+  await expect.poll(() => history.location.pathname).toBe(place);
 });

@@ -7,6 +7,7 @@ import type { PasswordResetToken } from "@core/account/types";
 import { environment } from "@core/environment";
 import type { FieldValues } from "@core/forms/fieldState";
 import { textOf } from "@core/forms/fieldTexts";
+import { currentVisit } from "@core/history/currentVisit";
 import { useAppContext } from "@core/react/AppContext";
 import { useWhenShown } from "@core/react/useWhenShown";
 import { useRequest, useSubmit } from "@core/requests/hooks";
@@ -82,12 +83,13 @@ function ResetByLink() {
     if (state !== "done") return;
 
     globalThis.vokCore.resetLinkQuery = undefined;
+    const visit = currentVisit();
     const username = await owner.current;
     const outcome = username ? await login.submit({ username, password }) : undefined;
     const success = locale.getMessage("changepassword.success.message");
     if (!outcome) showError("changepassword.success.title", success);
     if (outcome?.state === "failed") showError("error.title.login", outcome.failure);
-    if (outcome?.state !== "outdated") replaceUrl(history, "/account");
+    if (visit === currentVisit()) replaceUrl(history, "/account");
   }
 
   return (
