@@ -96,12 +96,12 @@ function useLookup() {
   const { run, isRunning } = useRequest(getOrderStatus);
 
   async function lookUp(lookup: OrderStatusLookup) {
-    const { state, answer } = await run(lookup);
+    const { state, answer, failure } = await run(lookup);
     if (state === "outdated" || !isCurrent()) return;
 
-    // A deep link that stayed in the history would ask again whenever the customer comes back.
+    // An answered deep link that stayed in the history would ask again whenever the customer comes back.
     const { pathname, search, hash } = history.location;
-    if (hash) replaceUrl(history, pathname + search, true);
+    if (hash && !failure?.unanswered) replaceUrl(history, pathname + search, true);
     if (!isFound(answer)) return dispatch(showNotAvailable(locale));
     redirectTo(history, overview);
   }

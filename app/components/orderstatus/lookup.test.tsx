@@ -1,6 +1,6 @@
 import { actiontypes } from "@app/actiontypes";
 import { configureStore } from "@app/store/configureStore";
-import { accepted } from "@app/testing/basketShop";
+import { accepted, lost } from "@app/testing/basketShop";
 import { openOrderStatus, samplePurchase } from "@app/testing/orderStatusShop";
 import { heldBack } from "@app/testing/productShop";
 import type { StatusEntry } from "@core/order/OrderStatusData";
@@ -79,6 +79,16 @@ describe("a deep link", () => {
     update(shop.history.back);
     expect(createPath(shop.history.location)).toBe("/orderHeaderlessStatus");
     expect(shop.store.getState().orderstatus.orderStatusLoading).toBe(false);
+  });
+
+  it("asks again when no answer came", async () => {
+    const address = `/auftragsstatus${linkTo({ orderCode: 12, lastname: "Muster" })}`;
+    const answers = [lost, found];
+    const shop = openOrderStatus(address, { answers: { lookup: () => (answers.shift() ?? found)() } });
+    await shop.appears("dialog");
+    shop.go("/cart");
+    update(shop.history.back);
+    await expect.poll(shop.path).toBe("/auftragsstatus/overview");
   });
 
   it("with one value only fills its field", () => {

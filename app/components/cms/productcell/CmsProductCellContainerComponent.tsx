@@ -115,8 +115,8 @@ interface ProductRowProps {
 }
 
 /**
- * Keeps room for products that are on their way. Once shown they stay until their successors come: the store holds
- * the answer to the last request only, and that may be one for a dialog in front of the page.
+ * Keeps room for products that are on their way. Once shown they stay until their successors come: a request that
+ * fails empties the store, and that may be one for a dialog in front of the page.
  */
 function ProductRow({ component, items, isLoading, showsProgress = false }: ProductRowProps) {
   const { code, title, representationType, productProvider, maxShown } = component;
