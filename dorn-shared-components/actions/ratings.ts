@@ -34,6 +34,7 @@ export function createRating(
     key: productCode,
     send: ({ config }) => ratings(config).createRating(productCode, rating),
     failureShownBy,
+    successNotice: { title: "shared.ratings.submit.headline.rating", text: "shared.ratings.thanks" },
   });
   return thenReloadingList(productCode, creation);
 }

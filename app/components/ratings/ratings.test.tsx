@@ -245,6 +245,19 @@ describe("rating a product", () => {
     expect(shop.find(".sc__rating-form")).toBeNull();
   });
 
+  it("thanks a customer who has gone back meanwhile, and would write it again", async () => {
+    const POST = heldBack(() => json({}));
+    const shop = await open("/p/sofa-1", { POST }, mia);
+    shop.go(SUBMIT);
+    await shop.formIsReady();
+    await shop.rate();
+    await expect.poll(shop.posted).toHaveLength(1);
+    update(shop.history.back);
+    update(shop.history.forward);
+    POST.release();
+    await expect.poll(() => shop.store.getState().sharedModal.open).toBe(true);
+  });
+
   it("leads back to the product, and not from there to the rating again", async () => {
     const shop = await open("/p/sofa-1", {}, mia);
     shop.go(SUBMIT);
