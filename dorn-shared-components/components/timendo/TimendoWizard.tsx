@@ -80,7 +80,8 @@ const Wizard = ClassNamePrefix(function Wizard(props: TimendoWizardProps) {
   const skipsEntry = start.state === "done" && screen === "date";
   // Until then the store holds the choices of an earlier run.
   const isReady = isAvailable && start.state !== "loading" && !skipsEntry;
-  const isLoading = !isReady || isWizardLoading(timendo);
+  // The store's flag also falls when what an earlier visit has sent is refused.
+  const isLoading = !isReady || moves.isBooking || isWizardLoading(timendo);
   const focus = useKeptFocus(isLoading, { takesFocus: step !== undefined });
 
   useWhenShown(requestFrameResize);

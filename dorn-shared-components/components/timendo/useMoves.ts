@@ -136,6 +136,7 @@ export function useMoves(timendo: TimendoState, ids: EntryIds) {
 
     bookAppointment: (values: FieldValues) => selectedTime && void booking.submit(values, selectedTime),
     bookingErrors,
+    isBooking: booking.isRunning,
 
     initCancelation: () => goTo("cancellation"),
 

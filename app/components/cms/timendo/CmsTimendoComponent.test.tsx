@@ -400,6 +400,25 @@ describe("the contact step", () => {
     expect(wizard.posted()).toHaveLength(2);
   });
 
+  it("goes on waiting for its own booking when that of another visit is refused", async () => {
+    const refused = heldAnswer(
+      refusal({ type: "ValidationError", subject: "customer.email", message: "Odd." }),
+    );
+    const booked = heldAnswer(json({ id: "A-1", customer }));
+    const appointments = vi.fn(booked.answer).mockImplementationOnce(refused.answer);
+    const wizard = openWizard("/timendo/new/501/11", { answers: { appointments } });
+    await wizard.toContact();
+    await wizard.book();
+    update(() => wizard.history.push("/timendo/new/502/11"));
+    await wizard.toContact();
+    await wizard.book();
+    refused.release();
+    await expect.poll(wizard.dialog).toEqual(["Odd."]);
+    expect(wizard.page.querySelector(".sc__timendo[aria-busy=true]")).not.toBeNull();
+    booked.release();
+    await wizard.find(tracked("addToCalendar"));
+  });
+
   it("books no second appointment for who chooses again after the confirmation", async () => {
     const { answer, release } = heldAnswer(json({ id: "A-1", customer }));
     const wizard = openWizard("/timendo/new/501/11", { answers: { appointments: answer } });
