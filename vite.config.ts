@@ -18,7 +18,15 @@ const subjects: Record<string, RegExp[]> = {
   basics: [
     /\/es-toolkit\/dist\/(?!compat)/,
     folders("core/dates"),
-    modules("useIsCurrent", "useGradually", "useKeptAnswer", "app/utils/(link|country|date)utils"),
+    modules(
+      "useIsCurrent",
+      "useGradually",
+      "useKeptAnswer",
+      "FailureText",
+      "FormattedDate",
+      "keptPages",
+      "app/utils/(link|country|date)utils",
+    ),
     modules(
       "useRouteProduct",
       "getProduct",
@@ -54,7 +62,11 @@ const subjects: Record<string, RegExp[]> = {
     folders("app/components/cart"),
     modules("CartContact", "TitleWithQuantity", "checkoutInit", "(actions|selectors)/payment"),
   ],
-  stores: [folders("app/components/shop"), modules("setPostalCodeAction", "SubsidiaryAddress")],
+  containers: [modules("SimpleContainer", "renderCMSComponents", "ZoomImage")],
+  stores: [
+    folders("app/components/shop"),
+    modules("desktopUrls", "TabNavigation", "setPostalCodeAction", "SubsidiaryAddress"),
+  ],
   tarifo: [folders("app/(actions|components)/tarifo")],
   sharedKit: [
     folders("dorn-shared-components/components/(breadcrumbs|cms|common|error|image|link|modal|text)"),
@@ -69,6 +81,22 @@ const sharedChunks = Object.entries(subjects).map<Rolldown.CodeSplittingGroup>((
   test: (path) => patterns.some((pattern) => pattern.test(path)),
   minShareCount: 2,
 }));
+
+/**
+ * Small screens that stand on the same ground travel as one file. Each file costs a request, and its name a place in
+ * the first load.
+ */
+const neighbours: Record<string, RegExp> = {
+  productScreens: modules("Product(Zoom|DeliveryInfo|ServiceInfo|SubScreen|DetailsHeader)"),
+  storeScreens: modules("Subsidiaries", "Subsidiar(ies|y)Map", "SubsidiaryDetails"),
+  themes: modules("Theme(Details|Navigation)"),
+  ratings: modules("ProductRatings", "SubmitProductRating"),
+  orderStatus: modules("Order(Headerless)?StatusRoutes"),
+  newsletter: modules("Newsletter(Status)?"),
+  editors: modules("common/MessageEditModal", "actions/caches"),
+  phone: modules("phoneStart", "basicAuthCheck", "findNewerVersion", "UpdateDialog", "CodePushUpdate"),
+};
+const neighbourChunks = Object.entries(neighbours).map(([name, test]) => ({ name, test }));
 
 /** Visitors enter by these screens: each takes along all else that it needs, though a rarer screen shares it. */
 const entranceChunks = ["ProductListing", "ProductDetails"].map((name) => ({ name, test: modules(name) }));
@@ -102,7 +130,11 @@ export default defineConfig(({ isSsrBuild }) => ({
     rolldownOptions: {
       output: isSsrBuild
         ? {}
-        : { codeSplitting: { groups: [...firstChunks, ...sharedChunks, ...entranceChunks] } },
+        : {
+            codeSplitting: {
+              groups: [...firstChunks, ...sharedChunks, ...entranceChunks, ...neighbourChunks],
+            },
+          },
       // Some modules are imported late to keep the order of the floors, not to load them late.
       checks: { ineffectiveDynamicImport: false },
     },
