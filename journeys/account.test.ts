@@ -165,6 +165,8 @@ it("keeps an address book with its defaults", async () => {
   await card("Vrtna").getByRole("link", { name: "Bearbeiten" }).click();
   await page.locator("form").getByText("liegt in einem anderen Land").waitFor();
   expect(await input(page, "town").isDisabled()).toBe(true);
+  const title = page.locator("select[name=title]").last();
+  expect(await title.evaluate((field) => getComputedStyle(field).opacity)).toBe("1");
   expect(await seriousBarriers(page)).toEqual([]);
   await page.goBack();
 
