@@ -36,7 +36,7 @@ export function OrderStatusAppointmentSelection() {
   const wasBooked = useWasBooked();
   const needsProposals = useAppSelector(needsProposalsSelector);
   const firstRequest = useLoad(purchase && needsProposals && !wasBooked && renewProposals(purchase, history));
-  // The dialog of expired proposals asks too, and may have outlived the screen that began with them.
+  // The dialog of expired proposals asks too.
   const deliveryAppointmentLoading = useAppSelector(deliveryAppointmentLoadingSelector);
   const deliveryAppointmentError = useAppSelector(deliveryAppointmentErrorSelector);
   const proposals = useAppSelector(deliveryAppointmentDataSelector)?.proposals;

@@ -190,6 +190,8 @@ it("lets proposals expire two minutes after the first answer, and starts again o
   expect(shop.isDialogOpen()).toBe(false);
   pass(120);
   expect(shop.isDialogOpen()).toBe(true);
+  update(shop.history.back);
+  expect(shop.isDialogOpen()).toBe(false);
 });
 
 it.each(["another order", "the same order after a logout"])(

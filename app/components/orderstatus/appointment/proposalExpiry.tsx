@@ -1,4 +1,4 @@
-import { closeModal, openModal } from "@app/actions/modal";
+import { closeModal, openModalOnPage } from "@app/actions/modal";
 import {
   clearDeliveryAppointment,
   clearDeliveryAppointmentTimer,
@@ -77,7 +77,9 @@ function expire(purchase: Purchase, history: EnhancedHistory): AppThunk {
       dispatch(closeModal());
       void dispatch(askForProposals(purchase, history));
     }
-    dispatch(openModal({ content: <Expired onRestart={restart} />, closable: false, maskClosable: false }));
+    dispatch(
+      openModalOnPage({ content: <Expired onRestart={restart} />, closable: false, maskClosable: false }),
+    );
     document
       .querySelector(".transition-group__content:last-child .contentbox")
       ?.scrollIntoView({ block: "nearest" });
