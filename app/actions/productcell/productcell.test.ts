@@ -46,7 +46,7 @@ it("asks for campaigns and products by safely written codes", async () => {
   expect(cells).toEqual(["product/cellData?codes=1%262,3", "product/cellData?codes="]);
 });
 
-it("gives two pages that wait at once the goods of their own campaigns, whichever come first", async () => {
+it("gives two pages that wait at once the goods of their own campaigns, and keeps them when a dialog gets none", async () => {
   const store = openShop();
   const { answers } = answerLater();
   const first = store.dispatch(getProductCellCampaignContent("start", [{ campaignId: "A" }]));
@@ -57,6 +57,9 @@ it("gives two pages that wait at once the goods of their own campaigns, whicheve
   await second;
   answers[0]?.({ campaigns: [{ campaignId: "A", items: [{ code: "1" }] }] });
   await first;
+  answerRequests(() => json({}, 500));
+  const { state } = await store.dispatch(getProductCellCampaignContent("dialog", [{ campaignId: "A" }]));
+  expect(state).toBe("failed");
   expect(store.getState().productcell.asyncContent).toEqual([
     { campaignId: "A", items: [{ code: "1" }], cmsPageCode: "start" },
     { campaignId: "A", items: [{ code: "2" }], cmsPageCode: "product" },

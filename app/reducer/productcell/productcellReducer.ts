@@ -21,18 +21,12 @@ export interface PageCampaign extends Campaign {
 }
 
 /** The campaigns of all pages, those that were loaded last in front. */
-const asyncContent: Reducer<PageCampaign[] | null> = (state = null, action) => {
-  switch (action.type) {
-    case actiontypes.REQUEST_PRODUCTCELL_CAMPAIGN_CONTENT_SUCCESS: {
-      const { campaigns = [], cmsPageCode } = action.data;
-      const others = state?.filter((campaign) => campaign.cmsPageCode !== cmsPageCode) ?? [];
-      return [...campaigns.map((campaign) => ({ ...campaign, cmsPageCode })), ...others];
-    }
-    case actiontypes.REQUEST_PRODUCTCELL_CAMPAIGN_CONTENT_FAILURE:
-      return null;
-    default:
-      return state;
-  }
+const asyncContent: Reducer<PageCampaign[] | null> = (state = null, { type, data }) => {
+  // A failure takes nothing away: it may be that of a dialog in front of the page.
+  if (type !== actiontypes.REQUEST_PRODUCTCELL_CAMPAIGN_CONTENT_SUCCESS) return state;
+  const { campaigns = [], cmsPageCode } = data;
+  const others = state?.filter((campaign) => campaign.cmsPageCode !== cmsPageCode) ?? [];
+  return [...campaigns.map((campaign) => ({ ...campaign, cmsPageCode })), ...others];
 };
 
 const recentlyViewedContent: Reducer<CellData | null> = (state = null, action) => {
