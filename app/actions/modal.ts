@@ -1,7 +1,6 @@
 import { actiontypes } from "@app/actiontypes";
 import type { ModalRequest } from "@app/reducer/modal";
 import type { AppThunk } from "@app/reducer/reducers";
-import { whenLeft } from "@core/history/currentVisit";
 
 /** Shows a dialog in place of the one that may be open. */
 export function openModal({
@@ -22,26 +21,6 @@ export function openModal({
 
 export function closeModal() {
   return { type: actiontypes.CLOSE_MODAL };
-}
-
-/**
- * For what the customer has asked for on a page, and for what became of a product there: it goes with the page, also
- * when one of its own links leads on. What tells of a failure stays until it is closed.
- */
-export function openModalOnPage(request: ModalRequest): AppThunk {
-  return (dispatch, getState) => {
-    dispatch(openModal(request));
-    const { modal } = getState();
-    whenLeft(() => getState().modal === modal && dispatch(closeModal()));
-  };
-}
-
-/** Shows what nobody has asked for: after the dialog that is open, and not in its place. */
-export function openModalInTurn(request: ModalRequest): AppThunk {
-  return (dispatch, getState) => {
-    if (getState().modal.open) afterOpenDialog(() => dispatch(openModalInTurn(request)));
-    else dispatch(openModal(request));
-  };
 }
 
 /**

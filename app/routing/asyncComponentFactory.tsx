@@ -2,7 +2,6 @@ import { LoadingIndicator } from "@app/components/common/LoadingIndicator";
 import { ErrorAsyncComponent } from "@app/components/error/ErrorAsyncComponent";
 import { newTask } from "@core/newTask";
 import { useLocation } from "@core/router/RouterContext";
-import { delay } from "es-toolkit";
 import { createPath, type Location } from "history";
 import { useEffect, useState } from "react";
 import type { Screen } from "./RouteConfig";
@@ -85,6 +84,9 @@ function AsyncScreen<Props extends object>({ module, properties }: AsyncScreenPr
 
 /** On-demand screens start anew with every change of the location, also when only the query changes. */
 const visitOf = (location: Location) => `${location.key} ${createPath(location)}`;
+
+/** The library's could be broken off, and weighs more on the first load. */
+const delay = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
 async function notBefore<Result>(milliseconds: number, request: Promise<Result>): Promise<Result> {
   const [result] = await Promise.all([request, delay(milliseconds)]);

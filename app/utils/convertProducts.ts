@@ -1,7 +1,6 @@
 import type { FlatPrice, FlatPriceItem, ReceivedItem, SearchProductItem } from "@core/product/received";
 import type { CampaignRecord, ListingItem, ListingProduct, PriceInfo } from "@core/product/types";
 import { getSeoUrl } from "@core/urls/address";
-import { round } from "es-toolkit";
 
 /** Searches and product cells list products with their variants, all others with flat prices. */
 export function convertItems(items: ReceivedItem[] | undefined, isSearchResult: boolean): ListingItem[] {
@@ -90,5 +89,5 @@ export function generateAsterisks(count = 0): string {
 export function getSavedAmount(old?: number, current?: number): number | null {
   if (old == null || current == null || !(current < old) || old <= 0) return null;
   const saved = old - current;
-  return round(saved, saved < 50 ? 2 : 0);
+  return saved < 50 ? Math.round(saved * 100) / 100 : Math.round(saved);
 }

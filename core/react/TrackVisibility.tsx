@@ -1,4 +1,3 @@
-import { throttle } from "es-toolkit";
 import {
   Children,
   type CSSProperties,
@@ -67,7 +66,13 @@ export const TrackVisibility = memo(function TrackVisibility({
 
   useEffect(() => {
     if (!isWatching) return;
-    const throttledCheck = throttle(() => check.current(), throttleInterval);
+    let nextCheck: ReturnType<typeof setTimeout> | undefined;
+    function throttledCheck() {
+      nextCheck ??= setTimeout(() => {
+        nextCheck = undefined;
+        check.current();
+      }, throttleInterval);
+    }
     // In the capture phase the scrolling of inner containers is heard too.
     window.addEventListener("scroll", throttledCheck, true);
     window.addEventListener("resize", throttledCheck, true);
@@ -75,7 +80,7 @@ export const TrackVisibility = memo(function TrackVisibility({
     return () => {
       window.removeEventListener("scroll", throttledCheck, true);
       window.removeEventListener("resize", throttledCheck, true);
-      throttledCheck.cancel();
+      clearTimeout(nextCheck);
       clearInterval(timer);
     };
   }, [isWatching, throttleInterval, checkInterval]);

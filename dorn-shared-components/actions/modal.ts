@@ -1,4 +1,4 @@
-import { whenLeft } from "@core/history/currentVisit";
+import { whenLeft } from "@core/history/whenLeft";
 import { actionTypes } from "@shared/actionTypes";
 import type { SharedModalRequest } from "@shared/reducers/modal";
 import type { SharedThunk } from "@shared/reducers/reducers";

@@ -1,4 +1,5 @@
-import { closeModal, openModalOnPage } from "@app/actions/modal";
+import { closeModal } from "@app/actions/modal";
+import { openModalOnPage } from "@app/actions/openModalOnPage";
 import type { AppThunk } from "@app/reducer/reducers";
 import type { CartEntry } from "@core/basket/Basket";
 import type { ProductRecord } from "@core/product/types";

@@ -1,4 +1,4 @@
-import { openModalOnPage } from "@app/actions/modal";
+import { openModalOnPage } from "@app/actions/openModalOnPage";
 import type { AppThunk } from "@app/reducer/reducers";
 import type { Config } from "@core/configuration/configuration";
 import { loadModule } from "@core/loadModule";

@@ -1,6 +1,6 @@
 import { sendToCart } from "@app/actions/cart/addToCart";
 import { askForBrandTerms, hasBrandTerms } from "@app/actions/cart/brandTerms";
-import { openModalOnPage } from "@app/actions/modal";
+import { openModalOnPage } from "@app/actions/openModalOnPage";
 import { type AppRequest, write } from "@app/actions/requests";
 import { actiontypes } from "@app/actiontypes";
 import type { AppThunk } from "@app/reducer/reducers";

@@ -1,5 +1,6 @@
 import { loadAfterChanges, takeTurn } from "@app/actions/basket/turns";
-import { closeModal, openModalOnPage } from "@app/actions/modal";
+import { closeModal } from "@app/actions/modal";
+import { openModalOnPage } from "@app/actions/openModalOnPage";
 import { type AppRequest, read, write } from "@app/actions/requests";
 import { showError } from "@app/actions/showError";
 import { actiontypes } from "@app/actiontypes";

@@ -1,4 +1,4 @@
-import { openModalOnPage } from "@app/actions/modal";
+import { openModalOnPage } from "@app/actions/openModalOnPage";
 import { Image } from "@app/components/common/Image";
 import Message from "@app/components/common/Message";
 import { InfoIcon } from "@app/components/modal/InfoIcon";

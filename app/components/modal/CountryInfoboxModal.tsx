@@ -1,4 +1,5 @@
-import { closeModal, openModalInTurn } from "@app/actions/modal";
+import { closeModal } from "@app/actions/modal";
+import { openModalInTurn } from "@app/actions/openModalInTurn";
 import { Button } from "@app/components/common/Button";
 import type { AppThunk } from "@app/reducer/reducers";
 import { useAppDispatch } from "@app/store/hooks";

@@ -1,4 +1,4 @@
-import { openModalOnPage } from "@app/actions/modal";
+import { openModalOnPage } from "@app/actions/openModalOnPage";
 import Message from "@app/components/common/Message";
 import { useAppDispatch } from "@app/store/hooks";
 import { pressable } from "@core/react/pressable";

@@ -1,5 +1,6 @@
 import { showErrorMessage } from "@app/actions/errorActions";
-import { closeModal, openModal, openModalOnPage } from "@app/actions/modal";
+import { closeModal, openModal } from "@app/actions/modal";
+import { openModalOnPage } from "@app/actions/openModalOnPage";
 
 import type { ModalRequest } from "@app/reducer/modal";
 import { showInShop } from "@app/testing/showInShop";

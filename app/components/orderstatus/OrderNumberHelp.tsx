@@ -1,4 +1,4 @@
-import { openModalOnPage } from "@app/actions/modal";
+import { openModalOnPage } from "@app/actions/openModalOnPage";
 import { useAppDispatch } from "@app/store/hooks";
 import { replaceResources } from "@app/utils/commonutils";
 import { Markup } from "@core/markup/Markup";

@@ -1,4 +1,4 @@
-import { openModalOnPage } from "@app/actions/modal";
+import { openModalOnPage } from "@app/actions/openModalOnPage";
 import { addToCartWishlist } from "@app/actions/wishlist/addToCartWishlist";
 import { deleteWishlistEntry } from "@app/actions/wishlist/wishlist";
 import { DeleteLink } from "@app/components/cart/DeleteLink";
