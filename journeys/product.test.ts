@@ -135,6 +135,19 @@ it("opens the zoom by a tap right after a quick swipe", async () => {
   await page.locator(".productzoom img").waitFor();
 });
 
+it("folds a description that was shown in full", async () => {
+  const page = await open(at("localhost", `/p/${samples.twoAxes}`));
+  await page.getByRole("button", { name: "Mehr anzeigen" }).first().click();
+  const fold = page.getByRole("button", { name: "Weniger anzeigen" });
+  const firstStep = await fold.evaluate(async (button: HTMLElement) => {
+    button.click();
+    await new Promise(requestAnimationFrame);
+    const effect = button.closest(".accordion__content")?.getAnimations()[0]?.effect;
+    return effect instanceof KeyframeEffect ? String(effect.getKeyframes()[0]?.maxHeight) : "";
+  });
+  expect(Number.parseFloat(firstStep)).toBeGreaterThan(200);
+});
+
 it("works out the packages for an area and books them", async () => {
   const page = await open(at("at.pellaro.localhost", `/p/${samples.pricedByArea}`));
   const area = page.getByLabel("Benötigte Fläche");
