@@ -27,9 +27,6 @@ const subjects: Record<string, RegExp[]> = {
       "keptPages",
       "app/utils/(link|country|date)utils",
     ),
-    // Too small for files of their own, whose names alone would make the first load longer.
-    modules("ratedProduct", "TabNavigation", "renderCMSComponents", "PlainContainer"),
-    modules("actions/(caches|themes)"),
     modules(
       "useRouteProduct",
       "getProduct",
@@ -73,8 +70,7 @@ const subjects: Record<string, RegExp[]> = {
   tarifo: [folders("app/(actions|components)/tarifo")],
   sharedKit: [
     folders("dorn-shared-components/components/(breadcrumbs|cms|common|error|image|link|modal|text)"),
-    modules("SharedTitleBar", "LoginHostContext", "confirmationModal", "getWrittenText", "productUtils"),
-    modules("dorn-shared-components/actions/(cms|content|clearVarnish)"),
+    modules("SharedTitleBar", "LoginHostContext", "confirmationModal"),
   ],
   sharedForms: [folders("dorn-shared-components/(components/form|forms)")],
   orders: [folders("dorn-shared-components/components/orders")],

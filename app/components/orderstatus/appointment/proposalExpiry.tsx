@@ -1,4 +1,5 @@
-import { closeModal, openModalOnPage } from "@app/actions/modal";
+import { closeModal } from "@app/actions/modal";
+import { openModalOnPage } from "@app/actions/openModalOnPage";
 import {
   clearDeliveryAppointment,
   clearDeliveryAppointmentTimer,
