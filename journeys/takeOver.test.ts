@@ -10,27 +10,29 @@ import { logIn } from "./logIn";
 const { at, open } = startJourney();
 const SERVER = "ssr.de.dornvale.localhost";
 
-/** What the tags were told since the page was opened, in any order. */
-const toldTags = (page: ShopPage) =>
-  page.evaluate(() =>
-    ["edWrapper", "_trackgate"]
-      .flatMap((queue) => Reflect.get(window, queue))
-      .map((entry) => JSON.stringify(entry))
-      .sort(),
-  );
+/** What the tags were told since the page was opened, in any order, once its view is reported and no more comes. */
+async function toldTags(page: ShopPage) {
+  let told: string[] = [];
+  async function isAtRest() {
+    const before = told.length;
+    told = await page.evaluate(() =>
+      ["edWrapper", "_trackgate"]
+        .flatMap((queue) => Reflect.get(window, queue) ?? [])
+        .map((entry) => JSON.stringify(entry)),
+    );
+    return told.length === before && told.some((entry) => entry.includes("pageview"));
+  }
+  await expect.poll(isAtRest, { interval: 1000 }).toBe(true);
+  return told.sort();
+}
 
 it.each([`/h/${samples.bargain}`, "/themes/wohnzimmer", "/x-C99", "/kategorien/C99"])(
   "tells the tags of %s what the web tells them",
   async (path) => {
     const [web, served] = await Promise.all(
-      ["de.dornvale.localhost", SERVER].map(async (host) => {
-        const page = await open(at(host, path));
-        await page.waitForLoadState("networkidle");
-        return toldTags(page);
-      }),
+      ["de.dornvale.localhost", SERVER].map(async (host) => toldTags(await open(at(host, path)))),
     );
     expect(served).toEqual(web);
-    expect(served?.join()).toContain("pageview");
   },
 );
 
@@ -38,7 +40,7 @@ it("reports the account's menu, not the login that the server has drawn before i
   const page = await open(at(SERVER, "/account"));
   await logIn(page);
   await page.getByRole("heading", { name: "Mein Konto" }).waitFor();
-  await page.reload({ waitUntil: "networkidle" });
+  await page.reload();
   await page.getByRole("heading", { name: "Mein Konto" }).waitFor();
   expect((await toldTags(page)).filter((entry) => entry.includes("pageview"))).toHaveLength(1);
 });
@@ -55,7 +57,7 @@ async function openWithoutScript(path: string) {
   await page.goto(at(SERVER, path), { waitUntil: "commit" });
   async function scriptComes() {
     await (await script).continue();
-    await page.waitForLoadState("networkidle");
+    await page.waitForFunction(() => globalThis.vokCore.Env.initialSSRClientRender === false);
   }
   return { page, scriptComes };
 }
