@@ -72,6 +72,14 @@ it("does once what was tapped last before the script had come", async () => {
   expect([await countOn(page, "cart")(), await menu.getAttribute("aria-expanded")]).toEqual(["1", "false"]);
 });
 
+it("unfolds a panel that was tapped before the script had come", async () => {
+  const { page, scriptComes } = await openWithoutScript(`/p/${samples.parcel}`);
+  const panel = page.getByRole("button", { name: "Details", exact: true });
+  await panel.tap();
+  await scriptComes();
+  await expect.poll(() => panel.getAttribute("aria-expanded")).toBe("true");
+});
+
 it("repeats no tap for a customer who has followed a link", async () => {
   const { page, scriptComes } = await openWithoutScript("/sofas-C1C1");
   // A slow network leaves the page on show until the next one comes.

@@ -25,7 +25,7 @@ export function renderedPage(built: string, hostSettings: HostSettings, rendered
  * Notes the button that is pressed while the shop's script is on its way, for the shop to press it again. Links lead
  * on by themselves, and leave nothing to repeat.
  */
-const notePress = `<script>addEventListener("click",({target})=>{earlyPress=target.closest("a[href]")?null:target.closest("button,[role=link]")||window.earlyPress},true)</script>`;
+const notePress = `<script>addEventListener("click",({target})=>{earlyPress=target.closest("a[href]")?null:target.closest("button,[role=button],[role=link]")||window.earlyPress},true)</script>`;
 
 function withMarkup(built: string, rendered: RenderedPage): string {
   let page = replace(built, / lang="[^"]*"/, attributeText(rendered.attributes));
