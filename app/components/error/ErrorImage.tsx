@@ -1,11 +1,13 @@
-import { environment } from "@core/environment";
+import { isDrawnByServer } from "@core/environment";
 import { useAppContext } from "@core/react/AppContext";
 import { replaceResourcePath } from "@shared/utils/replaceResourcePath";
+import { useState } from "react";
 
-/** The server names the brand's folder; in the browser every brand's pictures lie at one address. */
+/** The server names the brand's folder, and its picture stays; else every brand's pictures lie at one address. */
 export function ErrorImage() {
   const { config } = useAppContext();
-  const folder = environment().isSSR ? "sandrik/" : "";
+  const [isServed] = useState(isDrawnByServer);
+  const folder = isServed ? "sandrik/" : "";
   return (
     <img
       className="errorImage"

@@ -1,12 +1,14 @@
 import { setToolbarAction } from "@app/actions/toolbar";
 import { showInShop } from "@app/testing/showInShop";
 import { answerRequests, json } from "@core/testing/answerRequests";
+import { setEnvironment } from "@core/testing/setEnvironment";
 import { update } from "@core/testing/show";
 import { testConfig } from "@core/testing/testConfig";
 import { useState } from "react";
 import { expect, it, vi } from "vitest";
 import { Error404 } from "./Error404";
 import { Error500 } from "./Error500";
+import { ErrorImage } from "./ErrorImage";
 import { handlePossibleError } from "./ErrorPageHandler";
 
 it.each([
@@ -30,6 +32,16 @@ it.each([
   const { page } = showInShop(<Error404 />, { config, messages });
   expect(page.querySelector(".error404 .contentbox")?.textContent?.trim().split(" ")).toEqual(codes);
   expect(page.querySelectorAll(".error404 .linklist a")).toHaveLength(links);
+});
+
+it("shows the very picture that the server has drawn", () => {
+  const [served, takenOver] = [{ isSSR: true }, { isSSR: false, initialSSRClientRender: true }].map(
+    (setting) => {
+      setEnvironment(setting);
+      return showInShop(<ErrorImage />).page.innerHTML;
+    },
+  );
+  expect(takenOver).toBe(served);
 });
 
 let leave: () => void = () => undefined;
