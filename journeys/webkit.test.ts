@@ -7,7 +7,7 @@ import { openWebKit, type WebKitPage } from "./webkit";
 /* On an iPhone the web is Safari and the app a WebKit view. What only goes wrong there is tried here. */
 
 // In CI they fail rather than stay out.
-describe.runIf(findWebKit() || process.env.CI)("in WebKit", () => {
+describe.runIf(findWebKit() || process.env.CI)("in WebKit", { timeout: 180_000 }, () => {
   let page: WebKitPage;
   let port: string;
   const at = (host: string, path: string) => `http://${host}:${port}${path}`;

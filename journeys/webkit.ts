@@ -34,6 +34,8 @@ declare global {
 const iPhone =
   "Mozilla/5.0 (iPhone; CPU iPhone OS 18_6 like Mac OS X) AppleWebKit/605.1.15 (KHTML, like Gecko) Version/26.0 Mobile/15E148 Safari/604.1";
 
+const patience = { timeout: 60_000, interval: 20 };
+
 /** Otherwise the window's toolbar would keep it wider than a phone, and its scrollbars would take room. */
 const slimWindow =
   "button, entry { min-width: 0; padding: 0; margin: 0; border-width: 0 } scrollbar, scrollbar * { min-width: 0; min-height: 0; border: 0; margin: 0; opacity: 0 }";
@@ -80,7 +82,10 @@ export async function openWebKit(): Promise<WebKitPage> {
   const evaluate: WebKitPage["evaluate"] = (script, ...args) =>
     ask("POST", "/execute/sync", { script: `return (${script})(...arguments)`, args });
 
-  /** What is not there yet, still moves, or lies under something else is tried again. */
+  /**
+   * What is not there yet, still moves, or lies under something else is tried again. On a busy machine each try takes
+   * the driver seconds, and the one that runs when the time is up counts for nothing.
+   */
   async function use(selector: string, name: string, path: string, body: object) {
     let place = "";
     await vi.waitFor(async () => {
@@ -95,7 +100,7 @@ export async function openWebKit(): Promise<WebKitPage> {
       const isMissed =
         path === "click" && (await evaluate(() => window.isPressed === false).catch(() => false));
       if (isMissed) throw new Error(`The press on "${name || selector}" went beside it`);
-    });
+    }, patience);
   }
 
   return {
@@ -130,6 +135,8 @@ function findShown(selector: string, name: string): [Element | undefined, string
       candidate.checkVisibility({ visibilityProperty: true }) &&
       (!name || candidate.textContent.trim().startsWith(name) || candidate.ariaLabel === name),
   );
+  // The driver leaves alone what lies at its list's end, but the title bar pushes that end out of sight.
+  element?.scrollIntoView({ block: "center" });
   window.isPressed = false;
   element?.addEventListener("click", () => (window.isPressed = true), { once: true, capture: true });
   return [element, JSON.stringify(element?.getBoundingClientRect()), location.href];
