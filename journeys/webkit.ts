@@ -95,7 +95,11 @@ export async function openWebKit(): Promise<WebKitPage> {
       place = newPlace;
       if (!isStill) throw new Error(`"${name || selector}" moves at ${address}`);
       // An element comes as a reference.
-      await ask("POST", `/element/${Object.values(element)[0]}/${path}`, body);
+      await ask("POST", `/element/${Object.values(element)[0]}/${path}`, body).catch(async (failure) => {
+        // The driver leaves alone what lies at its list's end, but the title bar pushes that end out of sight.
+        await evaluate((target: Element) => target.scrollIntoView({ block: "center" }), element);
+        throw failure;
+      });
       // What comes late may push it away from under the finger. Another page knows nothing of the press.
       const isMissed =
         path === "click" && (await evaluate(() => window.isPressed === false).catch(() => false));
@@ -135,8 +139,6 @@ function findShown(selector: string, name: string): [Element | undefined, string
       candidate.checkVisibility({ visibilityProperty: true }) &&
       (!name || candidate.textContent.trim().startsWith(name) || candidate.ariaLabel === name),
   );
-  // The driver leaves alone what lies at its list's end, but the title bar pushes that end out of sight.
-  element?.scrollIntoView({ block: "center" });
   window.isPressed = false;
   element?.addEventListener("click", () => (window.isPressed = true), { once: true, capture: true });
   return [element, JSON.stringify(element?.getBoundingClientRect()), location.href];
