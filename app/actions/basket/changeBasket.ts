@@ -3,7 +3,7 @@ import { showError } from "@app/actions/showError";
 import type { RootState } from "@app/reducer/reducers";
 import type { Basket, CartChange } from "@core/basket/Basket";
 import type { Outcome } from "@core/requests/outcome";
-import { runningTurn, takeTurn } from "./turns";
+import { inTime, runningTurn, takeTurn } from "./turns";
 
 interface BasketChange {
   basket: "cart" | "reservation";
@@ -23,7 +23,8 @@ export function changeBasket({ basket, type, change, send, reload }: BasketChang
     const outdated: Outcome<Basket> = { state: "outdated" };
     if (runningTurn(basket, getState)?.name === name) return outdated;
 
-    const start = () => dispatch(write({ type, key: name, send, failureShownBy: "caller" }));
+    const sendInTime = (state: RootState) => inTime(send(state));
+    const start = () => dispatch(write({ type, key: name, send: sendInTime, failureShownBy: "caller" }));
     const load = () => dispatch(reload);
     const outcome = await takeTurn(basket, getState, start, { load, name }).catch(() => outdated);
     if (outcome.state === "failed") {

@@ -11,6 +11,7 @@ import type { AppThunk, RootState } from "@app/reducer/reducers";
 import { accepted, heldAnswer, openBasketShop } from "@app/testing/basketShop";
 import type { CartEntry } from "@core/basket/Basket";
 import type { ReservationUserData } from "@core/basket/Reservation";
+import type { Outcome } from "@core/requests/outcome";
 import { sampleBasket, sampleEntry, sampleProduct } from "@core/testing/sampleBasket";
 import { expect, it, vi } from "vitest";
 
@@ -121,6 +122,20 @@ it("goes on without a change that hangs, and takes no old cart from it later", a
   await arrive();
   await hanging;
   expect(inCart(store.getState())).toBe(3);
+});
+
+it.each([
+  ["an addition", "cart/addproduct", addSofa],
+  ["a new quantity", "cart/setproduct", changeQuantity],
+])("tells the customer of %s that hangs, who may make it again", async (_name, path, change) => {
+  const { store, sent } = openShopWithLate(path, sampleEntry(sofa));
+  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
+  const hanging = store.dispatch<Promise<Outcome>>(change());
+  await vi.advanceTimersByTimeAsync(60_000);
+  vi.useRealTimers();
+  expect((await hanging).failure).toMatchObject({ unanswered: true });
+  await store.dispatch<Promise<Outcome>>(change());
+  expect(sent.filter(([sentPath]) => sentPath === path)).toHaveLength(2);
 });
 
 it("sends nothing more for a customer who has gone", async () => {

@@ -1,4 +1,5 @@
 import type { RootState } from "@app/reducer/reducers";
+import { REST_TIMEOUT_ERROR } from "@core/transport/types";
 
 // Every answer holds the whole basket, so the last one that arrives must also be the last one that was made.
 
@@ -16,6 +17,8 @@ interface Turn {
 
 /** Milliseconds after which the others go on without a change that hangs. */
 const PATIENCE = 10_000;
+/** Milliseconds after which the customer is told of it, and may make it again. Browsers take minutes for that. */
+const LIMIT = 30_000;
 
 /**
  * Makes a change when the one before it has ended. An answer that is old by then gives way to what `load` finds.
@@ -52,6 +55,23 @@ export async function takeTurn<Answer>(
     turn.isRunning = false;
     end();
   }
+}
+
+/** The same for a change that is one request. */
+export const sendInTurn = <Answer>(
+  basket: BasketName,
+  getState: () => RootState,
+  send: () => Promise<Answer>,
+  load: () => Promise<Answer>,
+): Promise<Answer> => takeTurn(basket, getState, () => inTime(send()), { load });
+
+/** Without an answer in time it fails as any request that has run out of time. */
+export async function inTime<Answer>(answer: Promise<Answer>): Promise<Answer> {
+  let limit: ReturnType<typeof setTimeout> | undefined;
+  const end = new Promise<never>((_resolve, reject) => {
+    limit = setTimeout(reject, LIMIT, REST_TIMEOUT_ERROR);
+  });
+  return Promise.race([answer, end]).finally(() => clearTimeout(limit));
 }
 
 /** The change that was asked for last, until it has ended. */

@@ -1,5 +1,5 @@
 import { showAdded } from "@app/actions/basket/dialogs";
-import { takeTurn } from "@app/actions/basket/turns";
+import { sendInTurn } from "@app/actions/basket/turns";
 import { getKeptPage } from "@app/actions/keptPages";
 import { type AppRequest, write } from "@app/actions/requests";
 import { trackEventAction } from "@app/actions/tracking";
@@ -64,7 +64,7 @@ export function sendToCart(addition: CartAddition, showFailure: boolean): AppReq
         send({ config }) {
           dispatch(loadDialogPage());
           const { addToCart, getCart } = cart(config);
-          return takeTurn("cart", getState, () => addToCart(body), { load: getCart });
+          return sendInTurn("cart", getState, () => addToCart(body), getCart);
         },
         beforeSuccess() {
           const tracked = getTrackingCartEventsPayload(product, quantity, "trackAddToCart", trackingData);

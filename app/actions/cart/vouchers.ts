@@ -1,4 +1,4 @@
-import { takeTurn } from "@app/actions/basket/turns";
+import { sendInTurn } from "@app/actions/basket/turns";
 import { type AppRequest, write } from "@app/actions/requests";
 import { actiontypes } from "@app/actiontypes";
 import { cart, type EnteredVoucher } from "@app/api/cart";
@@ -11,7 +11,7 @@ export function addVoucher(voucher: EnteredVoucher): AppRequest<Basket> {
         type: actiontypes.ADD_VOUCHER,
         send({ config }) {
           const { addVoucher, getCart } = cart(config);
-          return takeTurn("cart", getState, () => addVoucher(voucher), { load: getCart });
+          return sendInTurn("cart", getState, () => addVoucher(voucher), getCart);
         },
         failureShownBy: "caller",
       }),
@@ -26,7 +26,7 @@ export function removeVoucher(code: string): AppRequest<Basket> {
         key: code,
         send({ config }) {
           const { removeVoucher, getCart } = cart(config);
-          return takeTurn("cart", getState, () => removeVoucher({ code }), { load: getCart });
+          return sendInTurn("cart", getState, () => removeVoucher({ code }), getCart);
         },
         failureShownBy: "caller",
       }),

@@ -1,6 +1,6 @@
 import { changeBasket } from "@app/actions/basket/changeBasket";
 import { askToRemove, showAdded } from "@app/actions/basket/dialogs";
-import { loadAfterChanges, takeTurn } from "@app/actions/basket/turns";
+import { loadAfterChanges, sendInTurn } from "@app/actions/basket/turns";
 import { type AppRequest, read, write } from "@app/actions/requests";
 import { actiontypes } from "@app/actiontypes";
 import { reservation } from "@app/api/reservation";
@@ -32,7 +32,7 @@ export function addToReservation(
         async send({ config }) {
           const { addToReservation, getReservation } = reservation(config);
           const add = () => addToReservation(body);
-          const answer = await takeTurn("reservation", getState, add, { load: getReservation });
+          const answer = await sendInTurn("reservation", getState, add, getReservation);
           return convertReservationProducts(config, answer);
         },
       }),

@@ -1,4 +1,4 @@
-import { loadAfterChanges, takeTurn } from "@app/actions/basket/turns";
+import { loadAfterChanges, sendInTurn } from "@app/actions/basket/turns";
 import { closeModal } from "@app/actions/modal";
 import { openModalOnPage } from "@app/actions/openModalOnPage";
 import { type AppRequest, read, write } from "@app/actions/requests";
@@ -38,7 +38,7 @@ export function addToWishlist(
         async send({ config }) {
           const { addToWishlist, getWishlist } = wishlist(config);
           const add = () => addToWishlist(product.code);
-          return converted(config, await takeTurn("wishlist", getState, add, { load: getWishlist }));
+          return converted(config, await sendInTurn("wishlist", getState, add, getWishlist));
         },
       }),
     );
