@@ -4,6 +4,7 @@ import { accepted, dialogShows, lost, openDialog, refused } from "@app/testing/b
 import { openCheckout, sampleContent } from "@app/testing/checkoutShop";
 import { watchLocation } from "@app/testing/paymentProviders";
 import { heldBack } from "@app/testing/productShop";
+import { empty } from "@core/testing/answerRequests";
 import { sampleAddress } from "@core/testing/sampleAddress";
 import { update } from "@core/testing/show";
 import { beforeEach, expect, it } from "vitest";
@@ -201,6 +202,11 @@ it("follows a cart that another tab changes, until the order is under way", asyn
 
 const { miniCart } = sampleContent;
 
+function failsOnce() {
+  const answers = [() => empty(502)];
+  return () => (answers.shift() ?? (() => accepted(sampleContent)))();
+}
+
 it.each<[string, () => Response | Promise<Response>, number, string?]>([
   [
     "as before, but for its times and tokens",
@@ -224,6 +230,7 @@ it.each<[string, () => Response | Promise<Response>, number, string?]>([
     "cart.changed.text",
   ],
   ["unknown, for nobody answers", lost, 0, "error.message.paymentFailed"],
+  ["unknown, for the back end is down for a moment", failsOnce(), 0, "error.message.paymentFailed"],
   ["refused", () => refused("No address"), 0, "No address"],
 ])("asks once more what is ordered: %s", async (_case, newest, orders, text) => {
   const answers = [() => accepted(sampleContent)];
@@ -233,6 +240,21 @@ it.each<[string, () => Response | Promise<Response>, number, string?]>([
   order();
   if (!text) return expect.poll(() => sent("payment/start")).toHaveLength(orders);
   await dialogShows(text);
+  expect(sent("payment/start")).toEqual([]);
+});
+
+it("does not order what a customer has put into the cart after they have gone on", async () => {
+  const dearer = { ...sampleContent, miniCart: { ...miniCart, grandTotalPrice: 797.7 } };
+  const asked = heldBack(() => accepted(sampleContent));
+  const answers = [() => accepted(sampleContent), asked];
+  const { order, history, sent } = await openStep("invoice", never, [], {
+    "checkout/summary": () => (answers.shift() ?? (() => accepted(dearer)))(),
+  });
+  order();
+  await expect.poll(() => sent("checkout/summary")).toHaveLength(2);
+  update(() => history.push("/cart"));
+  asked.release();
+  await dialogShows("cart.changed.text");
   expect(sent("payment/start")).toEqual([]);
 });
 

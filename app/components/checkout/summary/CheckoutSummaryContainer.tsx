@@ -1,4 +1,5 @@
 import { askWhatIsOrdered, getCheckoutSummary } from "@app/actions/checkout/getCheckoutSummary";
+import { isInconclusive } from "@app/actions/checkout/payment/paymentFailure";
 import { hasReturnMark, removeReturnMark } from "@app/actions/checkout/payment/providerPage";
 import { showError } from "@app/actions/showError";
 import { Headline } from "@app/components/common/Headline";
@@ -59,15 +60,17 @@ function SummaryStep({ parentLoading }: StepProps) {
   /** Not every window that stands beside this one hides it. Who has gone on meanwhile has ordered all the same. */
   async function isUnchanged() {
     setChecking(true);
-    const { answer, failure } = await dispatch(askWhatIsOrdered());
+    let { answer, failure } = await dispatch(askWhatIsOrdered());
+    // They may have changed it since.
+    if (!isCurrent()) ({ answer, failure } = await dispatch(askWhatIsOrdered()));
     setChecking(false);
     if (answer && summary.answer && isSameOrder(answer, summary.answer)) return true;
 
-    const isOffline = failure?.unanswered;
+    const isUnknown = failure && isInconclusive(failure);
     if (answer) showError(NOT_ORDERED, locale.getMessage("cart.changed.text"));
-    else if (isOffline || !isCurrent()) showError(NOT_ORDERED, failure);
+    else if (isUnknown || !isCurrent()) showError(NOT_ORDERED, failure);
     // A refusal leads out of this step.
-    if (!isOffline) loadAgain();
+    if (!isUnknown) loadAgain();
     return false;
   }
 
