@@ -93,6 +93,9 @@ const neighbours: Record<string, RegExp> = {
   ratings: modules("ProductRatings", "SubmitProductRating"),
   orderStatus: modules("Order(Headerless)?StatusRoutes"),
   newsletter: modules("Newsletter(Status)?"),
+  bargains: modules("Schnaeppchen(Details|Listing)"),
+  orderPages: modules("Shared(OnlineOffline)?Order(Detail|Overview)Page"),
+  cartDialogs: modules("CheckCartStateModal", "ProductDudezIvozu"),
   editors: modules("common/MessageEditModal", "actions/caches"),
   phone: modules("phoneStart", "basicAuthCheck", "findNewerVersion", "UpdateDialog", "CodePushUpdate"),
 };
