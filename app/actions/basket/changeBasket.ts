@@ -24,13 +24,15 @@ export function changeBasket({ basket, type, change, send, reload }: BasketChang
     if (runningTurn(basket, getState)?.name === name) return outdated;
 
     const sendInTime = (state: RootState) => inTime(send(state));
-    const start = () => dispatch(write({ type, key: name, send: sendInTime, failureShownBy: "caller" }));
+    async function start() {
+      const outcome = await dispatch(write({ type, key: name, send: sendInTime, failureShownBy: "caller" }));
+      // Also where others have gone on without it.
+      if (outcome.state === "failed") showError("error.title.attention", outcome.failure);
+      return outcome;
+    }
     const load = () => dispatch(reload);
     const outcome = await takeTurn(basket, getState, start, { load, name }).catch(() => outdated);
-    if (outcome.state === "failed") {
-      showError("error.title.attention", outcome.failure);
-      void dispatch(reload);
-    }
+    if (outcome.state === "failed") void dispatch(reload);
     return outcome;
   };
 }

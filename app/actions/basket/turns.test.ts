@@ -8,10 +8,9 @@ import { addToReservation, getReservationCartAction } from "@app/actions/reserva
 import { addToWishlist } from "@app/actions/wishlist/wishlist";
 import { actiontypes } from "@app/actiontypes";
 import type { AppThunk, RootState } from "@app/reducer/reducers";
-import { accepted, heldAnswer, openBasketShop } from "@app/testing/basketShop";
+import { accepted, dialogShows, heldAnswer, openBasketShop } from "@app/testing/basketShop";
 import type { CartEntry } from "@core/basket/Basket";
 import type { ReservationUserData } from "@core/basket/Reservation";
-import type { Outcome } from "@core/requests/outcome";
 import { sampleBasket, sampleEntry, sampleProduct } from "@core/testing/sampleBasket";
 import { expect, it, vi } from "vitest";
 
@@ -125,17 +124,19 @@ it("goes on without a change that hangs, and takes no old cart from it later", a
 });
 
 it.each([
-  ["an addition", "cart/addproduct", addSofa],
+  ["an addition", "cart/addproduct", () => addToCart({ product: sofa }, "addtocart")],
   ["a new quantity", "cart/setproduct", changeQuantity],
 ])("tells the customer of %s that hangs, who may make it again", async (_name, path, change) => {
   const { store, sent } = openShopWithLate(path, sampleEntry(sofa));
   vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
-  const hanging = store.dispatch<Promise<Outcome>>(change());
+  const changes = [store.dispatch<Promise<unknown>>(change()), store.dispatch<Promise<unknown>>(addLamp())];
   await vi.advanceTimersByTimeAsync(60_000);
   vi.useRealTimers();
-  expect((await hanging).failure).toMatchObject({ unanswered: true });
-  await store.dispatch<Promise<Outcome>>(change());
-  expect(sent.filter(([sentPath]) => sentPath === path)).toHaveLength(2);
+  await Promise.all(changes);
+  await dialogShows("error.message.default");
+  sent.length = 0;
+  await store.dispatch<Promise<unknown>>(change());
+  expect(sent.map(([sentPath]) => sentPath)).toContain(path);
 });
 
 it("sends nothing more for a customer who has gone", async () => {

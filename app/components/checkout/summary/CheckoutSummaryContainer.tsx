@@ -67,7 +67,7 @@ function SummaryStep({ parentLoading }: StepProps) {
     if (answer && summary.answer && isSameOrder(answer, summary.answer)) return true;
 
     const isUnknown = failure && isInconclusive(failure);
-    if (answer) showError(NOT_ORDERED, locale.getMessage("cart.changed.text"));
+    if (answer) showError("cart.changed.text", locale.getMessage("checkout.summary.header"));
     else if (isUnknown || !isCurrent()) showError(NOT_ORDERED, failure);
     // A refusal leads out of this step.
     if (!isUnknown) loadAgain();
