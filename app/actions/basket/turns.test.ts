@@ -130,7 +130,7 @@ it.each([
   const { store, sent } = openShopWithLate(path, sampleEntry(sofa));
   vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
   const changes = [store.dispatch<Promise<unknown>>(change()), store.dispatch<Promise<unknown>>(addLamp())];
-  await vi.advanceTimersByTimeAsync(60_000);
+  await vi.advanceTimersByTimeAsync(90_000);
   vi.useRealTimers();
   await Promise.all(changes);
   await dialogShows("error.message.default");

@@ -17,8 +17,8 @@ interface Turn {
 
 /** Milliseconds after which the others go on without a change that hangs. */
 const PATIENCE = 10_000;
-/** Milliseconds after which the customer is told of it, and may make it again. Browsers take minutes for that. */
-const LIMIT = 30_000;
+/** Milliseconds after which the customer is told, and may make it again. Some browsers wait for minutes. */
+const LIMIT = 60_000;
 
 /**
  * Makes a change when the one before it has ended. An answer that is old by then gives way to what `load` finds.
