@@ -18,6 +18,7 @@ async function openShop() {
   const startsEarly = !isNative && !isSSRClient;
   const answers = startsEarly ? await sendFirstRequests(...tables) : {};
   if (startsEarly) await pageIsStyled();
+  if (isSSRClient) await pageIsPainted();
   if (isSSRClient) void newTask().then(() => ensureToken(...tables));
   const shop = await import("./openShop").catch(startAnew);
   // Each step is a task of its own, so that taps and scrolling come in between.
@@ -27,6 +28,12 @@ async function openShop() {
     await newTask();
   }
   shop?.openShop(tables, answers);
+}
+
+/** What the server has drawn is shown before a script brings it to life. A page in the background is not painted. */
+async function pageIsPainted() {
+  if (!document.hidden) await new Promise(requestAnimationFrame);
+  await newTask();
 }
 
 /** Nothing where the page was cut off on its way. */
