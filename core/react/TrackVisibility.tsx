@@ -68,7 +68,9 @@ export const TrackVisibility = memo(function TrackVisibility({
     if (!isWatching) return;
     let nextCheck: ReturnType<typeof setTimeout> | undefined;
     function throttledCheck() {
-      nextCheck ??= setTimeout(() => {
+      if (nextCheck) return;
+      check.current();
+      nextCheck = setTimeout(() => {
         nextCheck = undefined;
         check.current();
       }, throttleInterval);
