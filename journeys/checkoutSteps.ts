@@ -27,11 +27,12 @@ export async function enterCheckout(
 /** The page in front, once the one that was left has slid away and nothing is being loaded. */
 export async function shownStep(page: Page, selector: string) {
   await page.locator(selector).waitFor();
-  await page.waitForFunction(
-    () =>
-      document.querySelectorAll(".transition-group__content").length === 1 &&
-      !globalThis.reduxStore?.getState().checkout.checkoutInitLoading,
-  );
+  await page.waitForFunction(() => {
+    const checkout = globalThis.reduxStore?.getState().checkout;
+    // The indicator comes a moment later than what it waits for.
+    const isLoading = checkout?.checkoutInitLoading || checkout?.checkoutSummaryLoading;
+    return document.querySelectorAll(".transition-group__content").length === 1 && !isLoading;
+  });
   await page.locator(".app-loading-indicator").waitFor({ state: "detached" });
   return page.locator(selector);
 }

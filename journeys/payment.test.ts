@@ -28,6 +28,8 @@ async function openPaymentStep(shop: string, shopper: Shopper) {
     : [`${shop}.localhost`, ""];
   const page = await journey.open(journey.at(host, `${prefix}/error/404`));
   if (shopper.startsWith("customer")) {
+    // The start would take a session that it finds without a token for one that has gone wrong, and end it.
+    await page.waitForFunction(() => globalThis.reduxStore?.getState().account.loggedInLoading === false);
     await fillBasket(page, "account/login", { username: "paul@example.org", password: "paul-sandbox-1" });
   }
   await fillBasket(page, "cart/addproduct", { productCode: samples.parcel });
