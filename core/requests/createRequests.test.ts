@@ -57,7 +57,7 @@ describe("a read", () => {
   });
 
   it.each([
-    ["nothing", undefined, { errors: defaultErrors }],
+    ["nothing", undefined, { errors: defaultErrors, unanswered: true }],
     ["an empty list", { errors: [], returnCode: "7" }, { errors: defaultErrors, returnCode: "7" }],
     ["an exception", new TypeError("no list"), { errors: defaultErrors, message: "no list" }],
     [
@@ -96,7 +96,10 @@ it("asks for an id once at a time and gives everybody who waits for it the outco
 
   expect((await outcomes).map(({ state }) => state)).toEqual(["failed", "failed", "failed"]);
   expect(send).toHaveBeenCalledTimes(2);
-  expect(store.getState().product.productStates["1"]?.productError).toEqual({ errors: defaultErrors });
+  expect(store.getState().product.productStates["1"]?.productError).toEqual({
+    errors: defaultErrors,
+    unanswered: true,
+  });
 });
 
 describe("a write", () => {

@@ -51,5 +51,6 @@ function detailsOf(reason: unknown): object {
   if (typeof reason === "string") return { message: reason };
   // A copy of an error would lose its message.
   if (reason instanceof Error) return { ...reason, message: reason.message };
-  return reason ?? {};
+  // The clients throw nothing where an answer has no body.
+  return reason ?? { unanswered: true };
 }

@@ -1,7 +1,10 @@
 import { environment } from "@core/environment";
 import { REST_TIMEOUT_ERROR, type RestResponse } from "./types";
 
-/** The back end is down or overloaded, as opposed to one request that it refuses. */
+/** Trouble is no answer: a server that is overloaded or broken has said nothing about what it was asked. */
+export const isTrouble = (status: number) => status === 429 || status >= 500;
+
+/** For those two, the back end's session or a token is asked for anew. What they settle, `unanswered` tells. */
 export function isUnavailable(failure: unknown): boolean {
   if (typeof failure !== "object" || !failure || !("status" in failure)) return false;
   return failure.status === 500 || failure.status === 503;

@@ -1,5 +1,5 @@
 import { newTask } from "@core/newTask";
-import { envelopeOf } from "./outcome";
+import { envelopeOf, isTrouble } from "./outcome";
 import {
   type Answer,
   REST_TIMEOUT_ERROR,
@@ -75,8 +75,7 @@ async function exchange(request: RequestDescription): Promise<RequestResult> {
     return { answer, failure: httpFailure(url, answer, response.statusText) };
   } catch (error) {
     if (ranOutOfTime(error)) return { failure: REST_TIMEOUT_ERROR };
-    const isGarbled = error instanceof SyntaxError;
-    return { failure: { message: messageOf(error), ...(!isGarbled && { unanswered: true }) } };
+    return { failure: { message: messageOf(error), unanswered: true } };
   }
 }
 
@@ -147,7 +146,8 @@ async function readBody(response: Response, type: string, binary: boolean): Prom
 function httpFailure(url: string, answer: Answer, statusText: string): RequestFailure {
   const { status } = answer;
   const message = `${status} ${statusText}`.trim();
-  return { message, status, response: { ...answer, error: { url, message, status } } };
+  const failure = { message, status, response: { ...answer, error: { url, message, status } } };
+  return isTrouble(status) ? { ...failure, unanswered: true } : failure;
 }
 
 /** The platform sets the time limit, and each names it in its own words. */

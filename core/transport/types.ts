@@ -61,7 +61,10 @@ export interface Answer {
 export interface RequestFailure {
   message: string;
   status?: number;
-  /** No answer came at all: the device is offline, or the connection was lost. */
+  /**
+   * What was asked is still open: no answer came, or that of a server in trouble, or none that can be read. Nothing
+   * then counts as empty, not found, logged out, refused or ordered.
+   */
   unanswered?: true;
   /** Present when the back end answered at all. */
   response?: Answer & { error: { url: string; message: string; status: number } };

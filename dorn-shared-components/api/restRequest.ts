@@ -106,7 +106,8 @@ function bodyOf(
 /** The answer's payload; what a call fails with is thrown. */
 export function readResult<Answer>({ answer, failure }: RequestResult): Answer {
   const body = answer?.body;
-  if (failure) throw isFilled(body) ? withStatus(body, answer?.status) : failure;
+  if (typeof failure === "object" && isFilled(body)) throw withStatus(body, failure);
+  if (failure) throw failure;
   if (answer?.type === "text/html" && body) throw webPageFailure;
 
   const { success, errorDetails } = envelopeOf(body);
@@ -115,14 +116,18 @@ export function readResult<Answer>({ answer, failure }: RequestResult): Answer {
 }
 
 /** The page of a proxy or a login in between: the back end has not done what it was asked. */
-const webPageFailure: RequestFailure = { message: "A web page came in place of the answer" };
+const webPageFailure: RequestFailure = {
+  message: "A web page came in place of the answer",
+  unanswered: true,
+};
 
 function isFilled(body: unknown): body is ErrorDetails {
   return typeof body === "object" && !!body && Object.keys(body).length > 0;
 }
 
 /** The status of a failed answer travels in its first error. */
-function withStatus(details: ErrorDetails, status?: number): ErrorDetails {
+function withStatus(body: ErrorDetails, { status, unanswered }: RequestFailure): ErrorDetails {
+  const details = unanswered ? { ...body, unanswered } : body;
   if (!Array.isArray(details.errors)) return details;
   const [first, ...others] = details.errors;
   return typeof first === "object" ? { ...details, errors: [{ ...first, status }, ...others] } : details;

@@ -13,7 +13,7 @@ import { initConfig, setConfig } from "@shared/actions/config";
 import { renderToString } from "react-dom/server";
 import { Provider } from "react-redux";
 import { configurationTables, type HostSettings } from "../hostSettings";
-import { BackEndFailure, isOfBackEnd } from "./BackEndFailure";
+import { BackEndFailure } from "./BackEndFailure";
 import { sourceOf } from "./moduleSources";
 import { pageState } from "./pageState";
 
@@ -81,7 +81,8 @@ export async function render({ hostname, url, hostSettings }: PageRequest): Prom
   );
   const failures = screens.flatMap(({ outcomes }) => outcomes.flatMap(({ failure }) => failure ?? []));
   // An address that has moved leads on all the same.
-  if (failures.some(isOfBackEnd) && !context.url) throw new BackEndFailure("The back end has failed it");
+  if (failures.some(({ unanswered }) => unanswered) && !context.url)
+    throw new BackEndFailure("The back end has failed it");
   const [head = ""] = drawn.match(headTags) ?? [];
   return {
     status: context.status ?? 200,

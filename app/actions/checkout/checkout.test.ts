@@ -44,7 +44,7 @@ it.each([
   ["not paid", order({ paymentStatus: "NOTPAID" }), "failed"],
   ["in neither class", order({ paymentStatus: "PARTPAID" }), "failed"],
   ["without order", () => accepted({}), "failed"],
-  ["without body", () => empty(), "failed"],
+  ["without body", () => empty(), "unknown"],
   ["unknown to the back end", () => refused("No such order"), "No such order"],
   ["lost", lost, "unknown"],
   ["cut off by a gateway", () => json({}, 504), "unknown"],

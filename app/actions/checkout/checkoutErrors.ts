@@ -1,11 +1,12 @@
 import { showError } from "@app/actions/showError";
+import { isRefusal } from "@app/api/createApiForEndpoint";
 import type { AppThunk } from "@app/reducer/reducers";
 import { formatPrice } from "@app/utils/formatutils";
 import type { Locale } from "@core/locale/locale";
 import type { Failure } from "@core/requests/outcome";
 import { logoutAmazonPay } from "./amazonPay";
 import { isOrderOpen } from "./payment/openOrder";
-import { isInconclusive, ORDER_UNKNOWN } from "./payment/paymentFailure";
+import { ORDER_UNKNOWN } from "./payment/paymentFailure";
 
 const TITLE = "error.title.checkoutStart";
 
@@ -21,7 +22,7 @@ export function handleCheckoutError(failure: Failure, paymentCode?: string): App
     // The back end sends the minimum in the place of a field's name.
     const value = formatPrice(config, error?.field);
     const minimum = locale.getMessage("error.message.minimumOrderValueNotReached", "", { value });
-    if (isInconclusive(failure) && isOrderOpen()) showOrderUnknown(locale, error?.message);
+    if (!isRefusal(failure) && isOrderOpen()) showOrderUnknown(locale, error?.message);
     else showError(TITLE, isTooLittle ? minimum : error?.message);
     return isTooLittle || isAmazonPay ? "/cart" : "/checkout/payment";
   };

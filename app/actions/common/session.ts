@@ -90,12 +90,12 @@ export function checkSession(): AppThunk<Promise<SessionAnswer>> {
 }
 
 /** No answer is not "logged out": what the page or the device knows of a login stays. Tells whether it does. */
-function keepLogin({ unanswered, status = 0 }: Failure): AppThunk<boolean> {
+function keepLogin({ unanswered }: Failure): AppThunk<boolean> {
   return (dispatch, getState) => {
     const { account, config } = getState();
     const { oAuthStorageHandler } = oauth(config);
     const isOnDevice = oAuthStorageHandler.getTokenOwner() && oAuthStorageHandler.getOauthTokenFromStorage();
-    const isKept = (unanswered || status >= 500) && (account.loggedIn || isOnDevice) && !hasLogoutFailed();
+    const isKept = unanswered && (account.loggedIn || isOnDevice) && !hasLogoutFailed();
     if (isKept) dispatch({ type: actiontypes.CHECK_SESSION_SUCCESS });
     return Boolean(isKept);
   };

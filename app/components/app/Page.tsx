@@ -1,3 +1,4 @@
+import { PageRenewal } from "@app/components/page/PageRenewal";
 import { StickyFooter } from "@app/components/stickyfooter/StickyFooter";
 import type { RootState } from "@app/reducer/reducers";
 import { useAppSelector } from "@app/store/hooks";
@@ -6,7 +7,7 @@ import { storeWhile } from "@app/store/storeWhile";
 import { useLatest } from "@core/react/useLatest";
 import { RouterContext, useRouter } from "@core/router/RouterContext";
 import clsx from "clsx";
-import { type ReactNode, useEffect, useRef, useState } from "react";
+import { type ReactNode, useEffect, useReducer, useRef, useState } from "react";
 import { useStore } from "react-redux";
 import { PageContent } from "./PageContent";
 
@@ -39,6 +40,7 @@ export function Page({ visit, direction, isLeaving, onLeft, children }: PageProp
   const owner = useAppSelector(({ sharedAccount }) => sharedAccount.formOwner);
   const isShown = useLatest(!isLeaving);
   const [shownStore] = useState(() => storeWhile(() => isShown.current, store));
+  const [renewals, renew] = useReducer((count: number) => count + 1, 0);
   const [isEntering, setEntering] = useState(visit.number > 1);
 
   useEffect(() => {
@@ -54,7 +56,9 @@ export function Page({ visit, direction, isLeaving, onLeft, children }: PageProp
       <RouterContext value={router}>
         <StoreProvider store={shownStore}>
           <div className="content-container-wrapper">
-            <PageContent key={owner}>{children}</PageContent>
+            <PageRenewal value={renew}>
+              <PageContent key={`${owner} ${renewals}`}>{children}</PageContent>
+            </PageRenewal>
             <StickyFooter />
           </div>
         </StoreProvider>

@@ -35,7 +35,8 @@ it("does not tell a customer who is offline that the page is gone, and reloads o
   const reload = vi.spyOn(window.location, "reload").mockReturnValue();
   const isOnline = vi.spyOn(navigator, "onLine", "get").mockReturnValue(false);
   const { page } = showInShop(<ErrorAsyncComponent />);
-  expect(page.querySelector(".error404, .shop-unreachable")?.className).toBe("shop-unreachable");
+  expect(page.querySelector(".shop-unreachable")).not.toBeNull();
+  expect(page.querySelector(".error404")).toBeNull();
   expect(reload).not.toHaveBeenCalled();
 
   isOnline.mockReturnValue(true);

@@ -9,22 +9,13 @@ import { staticErrorMessages } from "./staticErrorMessages";
 
 /** Tells the customer that the shop will be back; it needs no texts of the back end. */
 export function Maintenance() {
-  return <BackSoon className="error500" />;
-}
-
-/** The same words where only one request got no answer, and the rest of the shop works. */
-export function UnreachableMessage() {
-  return <BackSoon className="shop-unreachable" />;
-}
-
-function BackSoon({ className }: { className: string }) {
   const { config, locale } = useAppContext();
   const text = (code: string) => ({ code, fallBack: staticText(config, code) });
   const { code, fallBack } = text("error.500.headLine1");
   const title = stripHtmlTags(locale.getMessage(code, fallBack) || fallBack);
 
   return (
-    <div className={className}>
+    <div className="error500">
       {getMeta(config, locale, { title })}
       {config.isVok && <div className="icon-container" />}
       {(config.isVok || config.isSndr) && <Headline type="h1" {...text("error.500.headLine1")} />}

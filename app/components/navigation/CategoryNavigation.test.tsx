@@ -90,14 +90,6 @@ it.each([
   expect(page.querySelector(".error404")).not.toBeNull();
 });
 
-it("stays usable without an answer", async () => {
-  const address = "/categories/C1";
-  const { links, products, history } = await openCategories(address, () => json({}, 503));
-  expect(links()).toEqual([]);
-  update(() => products?.click());
-  expect([products?.textContent, history.getCurrentPath()]).toEqual(["", address]);
-});
-
 it.each([
   ["fails", () => json({}, 503), true],
   ["is missing in the answer", () => json({ data: { categories: null } }), true],

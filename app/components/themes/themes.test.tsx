@@ -63,7 +63,7 @@ it.each([
   const { go, find, appears, sentTo } = await openProductShop(address, {
     [path]: () => answers.shift()?.() ?? lost(),
   });
-  await expect.poll(() => find("h1")).not.toBeNull();
+  await expect.poll(() => find("[role=alert]")).not.toBeNull();
   expect(find(content)).toBeNull();
   for (const _visit of [2, 3]) {
     go("/subsidiaries");

@@ -1,5 +1,4 @@
 import { askWhatIsOrdered, getCheckoutSummary } from "@app/actions/checkout/getCheckoutSummary";
-import { isInconclusive } from "@app/actions/checkout/payment/paymentFailure";
 import { hasReturnMark, removeReturnMark } from "@app/actions/checkout/payment/providerPage";
 import { showError } from "@app/actions/showError";
 import { Headline } from "@app/components/common/Headline";
@@ -66,7 +65,7 @@ function SummaryStep({ parentLoading }: StepProps) {
     setChecking(false);
     if (answer && summary.answer && isSameOrder(answer, summary.answer)) return true;
 
-    const isUnknown = failure && isInconclusive(failure);
+    const isUnknown = failure?.unanswered;
     if (answer) showError("cart.changed.text", locale.getMessage("checkout.summary.header"));
     else if (isUnknown || !isCurrent()) showError(NOT_ORDERED, failure);
     // A refusal leads out of this step.

@@ -1,7 +1,7 @@
 import { getCmsPage } from "@app/actions/cms";
 import { getNavigation } from "@app/actions/navigation";
 import { Headline } from "@app/components/common/Headline";
-import { UnreachableMessage } from "@app/components/error/Maintenance";
+import { UnreachableNotice } from "@app/components/error/ShopUnreachable";
 import { Footer } from "@app/components/footer/Footer";
 import { NavigationList } from "@app/components/navigation/NavigationList";
 import { ScrollingContainer } from "@app/components/page/ScrollingContainer";
@@ -40,7 +40,7 @@ export function FrontPage() {
   return (
     <ScrollingContainer loading={loading} metaData={metaData}>
       <div className="cmspage frontpage">
-        {failure?.unanswered && <UnreachableMessage />}
+        {failure?.unanswered && <UnreachableNotice />}
         <CmsPageComponent cmsPage={cmsPage} isFrontpage rowCount={isWhole ? undefined : FIRST_ROWS} />
         {isWhole && config.supports("frontpageTopcategories") && <TopCategories loading={loading} />}
         {isWhole && !loading && <Footer />}
