@@ -274,18 +274,62 @@ describe("the configurator", () => {
     expect(shop.history.location).toMatchObject({ pathname: "/p/sofa-1", state: null });
   });
 
+  const RETURN = "action=addToCart&configId=C1";
+  const plain = { productCode: "1", quantity: 1 };
+  const configured = { ...plain, configuredId: "C1" };
+
   it.each([
-    ["gets no answer", lost, { configuredId: "C1" }],
-    ["is refused", () => refused("Not that wide"), {}],
+    ["gets no answer", lost, configured],
+    ["meets a server in trouble", () => new Response("Bad gateway", { status: 502 }), configured],
+    ["meets one that is too busy", () => json({}, 429), configured],
+    ["is refused", () => refused("Not that wide"), plain],
   ])("has the cart button send what was configured again only when it %s", async (_how, answer, again) => {
-    const shop = await openProductShop("/products/configurationFinished/1?action=addToCart&configId=C1", {
+    const shop = await openProductShop(`/products/configurationFinished/1?${RETURN}`, {
       "product/1": configurable,
       [CART]: answer,
     });
     await expect.poll(openDialog).not.toBeNull();
     await shop.press(".btn--cart");
-    await expect.poll(() => shop.sentTo(CART)).toHaveLength(2);
-    expect(shop.sentTo(CART)[1]).toEqual({ productCode: "1", quantity: 1, ...again });
+    await expect.poll(() => shop.sentTo(CART)).toEqual([configured, again]);
+
+    // The same after a look at another page.
+    await expect.poll(() => shop.store.getState().cart.addToCartLoading).toBe(false);
+    shop.go("/nowhere");
+    await shop.appears(".error404");
+    update(() => shop.history.back());
+    await shop.press(".btn--cart");
+    await expect.poll(() => shop.sentTo(CART)).toEqual([configured, again, again]);
+  });
+
+  it("adds after a reload what the address names, by the cart button alone, and once", async () => {
+    const shop = await openProductShop(`/p/1?${RETURN}`, { "product/1": configurable, [CART]: accepted });
+    await shop.showsProduct("1");
+    expect(shop.sentTo(CART)).toEqual([]);
+    for (const count of [1, 2]) {
+      await shop.press(".btn--cart");
+      await expect.poll(() => shop.sentTo(CART)).toHaveLength(count);
+      await expect.poll(() => shop.store.getState().cart.addToCartLoading).toBe(false);
+    }
+    expect(shop.sentTo(CART)).toEqual([configured, plain]);
+    expect(shop.history.getCurrentPath()).toBe("/p/sofa-1");
+  });
+
+  it("is over for whoever comes back to the page after the cart has taken the piece", async () => {
+    const answer = heldBack(accepted);
+    // Nothing corrects the address of this product.
+    const shop = await openProductShop(`/products/configurationFinished/1?${RETURN}`, {
+      "product/1": productAnswer("1", { configurable: true, desktopUrl: undefined }),
+      [CART]: answer,
+    });
+    await expect.poll(() => shop.sentTo(CART)).toHaveLength(1);
+    shop.go("/nowhere");
+    answer.release();
+    await expect.poll(() => shop.store.getState().cart.addToCartLoading).toBe(false);
+    update(() => shop.history.back());
+    await shop.showsProduct("1");
+    expect(shop.sentTo(CART)).toEqual([configured]);
+    await shop.press(".btn--cart");
+    await expect.poll(() => shop.sentTo(CART)).toEqual([configured, plain]);
   });
 
   it("keeps what was configured while the brand's terms are closed or its sending gets no answer", async () => {
@@ -309,8 +353,6 @@ describe("the configurator", () => {
       await expect.poll(() => shop.sentTo(CART)).toHaveLength(count);
       await expect.poll(() => shop.store.getState().cart.addToCartLoading).toBe(false);
     }
-    const plain = { productCode: "1", quantity: 1 };
-    const configured = { ...plain, configuredId: "C1" };
     expect(shop.sentTo(CART)).toEqual([configured, configured, plain]);
   });
 
@@ -375,7 +417,7 @@ describe("the configurator", () => {
     await expect.poll(() => location.href).toBe("https://planner.test/");
   });
 
-  it("takes from the in-app browser only the shop's own return address", async () => {
+  it("takes from the in-app browser only the shop's own return address, and keeps what the cart did not get", async () => {
     const listeners = new Set<(event: { url: string }) => void>();
     const browser = {
       addEventListener: (_event: string, listener: () => void) => listeners.add(listener),
@@ -390,6 +432,7 @@ describe("the configurator", () => {
     const shop = await openProductShop("/p/sofa-1", {
       "product/1": configurable,
       [INIT]: () => json({ url: "https://planner.test/" }),
+      [CART]: lost,
     });
     fill(await shop.appears<HTMLSelectElement>(".amount-select"), "2");
     await shop.press(".btn--configurator");
@@ -404,8 +447,15 @@ describe("the configurator", () => {
     load(`https://www.shop.test${back}`);
     load(`https://www.shop.test${back}`);
     expect(browser.close).toHaveBeenCalledOnce();
-    await expect
-      .poll(() => shop.sentTo(CART))
-      .toEqual([{ productCode: "1", quantity: 2, configuredId: "C1" }]);
+    const twoConfigured = { ...configured, quantity: 2 };
+    await expect.poll(() => shop.sentTo(CART)).toEqual([twoConfigured]);
+
+    // It did not get there, and the customer gives up another one.
+    await expect.poll(openDialog).not.toBeNull();
+    await shop.press(".btn--configurator");
+    await expect.poll(() => listeners.size).toBe(1);
+    load("https://www.shop.test/products/configurationFinished/1?action=cancel");
+    await shop.press(".btn--cart");
+    await expect.poll(() => shop.sentTo(CART)).toEqual([twoConfigured, twoConfigured]);
   });
 });

@@ -4,6 +4,7 @@ import { replaceUrl } from "@app/utils/historyutils";
 import { openLink } from "@app/utils/linkutils";
 import { openInNewWindow } from "@app/utils/urlutils";
 import { environment } from "@core/environment";
+import { currentVisit } from "@core/history/currentVisit";
 import type { ProductRecord } from "@core/product/types";
 import { useAppContext } from "@core/react/AppContext";
 import { useLatest } from "@core/react/useLatest";
@@ -13,13 +14,16 @@ import { initConfigurator } from "@shared/actions/configurator";
 import type { Location } from "history";
 import { useEffect, useEffectEvent, useRef } from "react";
 
+/** Session storage: the history entry whose configuration was settled after the customer had gone on from it. */
+const SETTLED = "settledConfiguration";
+
 /** Hands a product to the configurator and takes the result back: from the in-app browser, or from the address. */
 export function useConfigurator(
   product: ProductRecord | undefined,
   location: Location,
   onConfiguratorAddToCart: (product: ProductRecord, configuredId?: string) => void,
 ) {
-  const { config, locale, history } = useAppContext();
+  const { config, locale, history, storage } = useAppContext();
   const preparation = useSubmit(initConfigurator);
   const latestProduct = useLatest(product);
   const showFailure = () =>
@@ -35,6 +39,7 @@ export function useConfigurator(
   async function redirectToConfigurator(configurable: ProductRecord, address: string) {
     if (!environment().isNative) return openLink(configuratorAddress(config, address));
 
+    const visit = currentVisit();
     const childBrowser = await openInNewWindow(address, false, true);
     if (!childBrowser) return;
     childBrowser.addEventListener("loadstart", function onChildBrowserLoadStart({ url }) {
@@ -42,15 +47,36 @@ export function useConfigurator(
       if (query === undefined) return;
       childBrowser.removeEventListener("loadstart", onChildBrowserLoadStart);
       childBrowser.close();
-      onConfiguratorRedirect(configurable, query);
+      onConfiguratorRedirect(configurable, query, visit === currentVisit());
     });
   }
 
-  function onConfiguratorRedirect(configured: ProductRecord, query: string) {
+  function onConfiguratorRedirect(configured: ProductRecord, query: string, isShown = true) {
     const result = readConfiguratorResult(query);
-    if (result.state === "finished") return onConfiguratorAddToCart(configured, result.configuredId);
+    if (result.state === "finished") {
+      // Without the state that has announced it, a reload does not take the return again.
+      if (isShown) replaceUrl(history, history.location.pathname + query);
+      return onConfiguratorAddToCart(configured, result.configuredId);
+    }
     if (result.state === "failed") showFailure();
-    replaceUrl(history, history.location.pathname, true);
+    if (isShown && !unfinishedId()) replaceUrl(history, history.location.pathname, true);
+  }
+
+  /**
+   * What was configured and has not reached the cart. The address names it until then, so that whoever tries again,
+   * also after a reload or another page, does not get the plain piece.
+   */
+  function unfinishedId(): string | undefined {
+    const { key, search } = history.location;
+    const result = readConfiguratorResult(search);
+    const isOpen = result.state === "finished" && storage.session().get(SETTLED) !== key;
+    return isOpen ? result.configuredId : undefined;
+  }
+
+  /** Takes what was configured out of the address that named it. */
+  function settle(key: string) {
+    if (history.location.key === key) replaceUrl(history, history.location.pathname);
+    else storage.session().set(SETTLED, key);
   }
 
   // The screen stays for the next product, but a return is only for the one whose address carries it.
@@ -65,5 +91,5 @@ export function useConfigurator(
     if (product) takeReturn(product);
   }, [product]);
 
-  return { onConfiguratorTap, isOpening: preparation.isRunning };
+  return { onConfiguratorTap, isOpening: preparation.isRunning, unfinishedId, settle };
 }

@@ -2,6 +2,7 @@ import { addToCart, type CartAddition } from "@app/actions/cart/addToCart";
 import { calculateUnitBasedData } from "@app/actions/product/calculateUnitBasedData";
 import { addToReservation } from "@app/actions/reservation/reservationCart";
 import { addToWishlist } from "@app/actions/wishlist/wishlist";
+import { isRefusal } from "@app/api/createApiForEndpoint";
 import type { RootState } from "@app/reducer/reducers";
 import { calculationSelector } from "@app/selectors/product";
 import { useAppDispatch } from "@app/store/hooks";
@@ -33,18 +34,14 @@ export function useProductActions(product: ProductRecord | undefined, location: 
     return Math.min(chosenQuantity, largest);
   }
 
-  const unfinished = useRef<CartAddition>(undefined);
   function putIntoCart(addition: CartAddition) {
-    unfinished.current = addition;
-    function onEnded({ failure }: Outcome) {
-      if (!failure?.unanswered && unfinished.current === addition) unfinished.current = undefined;
+    const { key } = history.location;
+    function onEnded({ state, failure }: Outcome) {
+      const isSettled = state === "done" || (failure && isRefusal(failure));
+      if (addition.configuredId && isSettled) configurator.settle(key);
     }
     void dispatch(addToCart(addition, "addtocart", true, history, onEnded));
   }
-
-  /** Who tries again, or opens the brand's terms again, means the piece that they have configured. */
-  const lostConfigurationOf = ({ code }: ProductRecord) =>
-    unfinished.current?.product.code === code ? unfinished.current.configuredId : undefined;
 
   const configurator = useConfigurator(product, location, (configured, configuredId) =>
     putIntoCart({ product: configured, quantity: quantityOf(configured), configuredId }),
@@ -76,12 +73,9 @@ export function useProductActions(product: ProductRecord | undefined, location: 
     onConfiguratorTap: onceLoaded(configurator.onConfiguratorTap),
 
     onCartTap: onceLoaded((product) => {
-      if (!product.productUnitDiffersToPriceUnit)
-        return putIntoCart({
-          product,
-          quantity: quantityOf(product),
-          configuredId: lostConfigurationOf(product),
-        });
+      const configuredId = configurator.unfinishedId();
+      if (configuredId || !product.productUnitDiffersToPriceUnit)
+        return putIntoCart({ product, quantity: quantityOf(product), configuredId });
       withCalculation(product, ({ productUnitBasedAmount: quantity, packageAmount }) => {
         const price = product.defaultUnitBasedCalculationData?.price;
         putIntoCart({ product, quantity, trackingData: { packageAmount, price } });
