@@ -13,10 +13,14 @@ interface AmountSelectFieldProps {
   onChange?: ChangeEventHandler<HTMLSelectElement>;
 }
 
+/** A product without a limit has a maximum of billions, and a cart has a list for each of its positions. */
+const MOST_OFFERED = 200;
+
 export function AmountSelectField({ entry, maxAmount, text, classNames, onChange }: AmountSelectFieldProps) {
   const { locale } = useAppContext();
   if (!entry || !maxAmount) return null;
   const { quantity = 1 } = entry;
+  const offered = Math.min(maxAmount, MOST_OFFERED);
   const label = (amount: number) => (text ? `${amount} ${locale.getMessage(text)}` : amount);
   return (
     <select
@@ -27,14 +31,14 @@ export function AmountSelectField({ entry, maxAmount, text, classNames, onChange
       disabled={!onChange}
       onChange={onChange}
     >
-      {range(1, maxAmount + 1).map((amount) => (
+      {range(1, offered + 1).map((amount) => (
         <option key={amount} value={amount}>
           {label(amount)}
         </option>
       ))}
-      {/* What lies in the cart stays visible when fewer can be had by now. */}
-      {quantity > maxAmount && (
-        <option value={quantity} disabled>
+      {/* What lies in the cart stays visible, also when fewer can be had by now. */}
+      {quantity > offered && (
+        <option value={quantity} disabled={quantity > maxAmount}>
           {label(quantity)}
         </option>
       )}

@@ -194,6 +194,13 @@ describe("the quantity of a cart entry", () => {
     expect(optionsOf(page)).toBe("1,2,3,4,5,(7)");
   });
 
+  it("has an end for a product without a limit, and offers what is held beyond that", () => {
+    const field = <AmountSelectField entry={{ quantity: 5000 }} maxAmount={2 ** 31 - 1} onChange={vi.fn()} />;
+    const { page } = showInShop(field);
+    expect(page.querySelector("select")?.value).toBe("5000");
+    expect(optionsOf(page)).toMatch(/^1,2,3,.*,199,200,5000$/);
+  });
+
   it.each([{ maxAmount: 3 }, { entry: { quantity: 1 } }, { entry: {}, maxAmount: 0 }])(
     "is not shown for %j",
     (properties) => {
