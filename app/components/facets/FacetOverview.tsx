@@ -1,4 +1,5 @@
 import { syncProductAndFacetListing } from "@app/actions/productlisting/syncProductAndFacetListing";
+import { saveSchnaeppchenListingState } from "@app/actions/schnaeppchen/saveSchnaeppchenListingState";
 import { handlePossibleError } from "@app/components/error/ErrorPageHandler";
 import { ListingFailure } from "@app/components/productlisting/ListingNotices";
 import { listingMemory } from "@app/components/productlisting/listingMemory";
@@ -27,6 +28,7 @@ import {
   getSortingOptions,
   onlyTerm,
   pathOf,
+  placeIn,
   sortingIn,
   withSorting,
 } from "./filterAddress";
@@ -90,7 +92,10 @@ export function FacetOverview({ location, history }: ScreenProps) {
     const path = pathOf(listingPath(config, address, categories), generateFacetUrl(pending.selectedFacets));
     const lastLocation = { pathname: readablePath(path), search: listingSearch(address, search, sorting) };
     dispatch(syncProductAndFacetListing("facets", isHotdeal ? "SCHNAEPPCHEN" : "PRODUCT"));
-    listingMemory[isHotdeal ? "schnaeppchenlisting" : "productlisting"] = { lastLocation };
+    // After a reload only this screen's address knows of the place, and the list must be the one that was counted.
+    const place = placeIn(address);
+    listingMemory[isHotdeal ? "schnaeppchenlisting" : "productlisting"] = { lastLocation, place };
+    if (isHotdeal) dispatch(saveSchnaeppchenListingState(place ? 1 : 0, place?.position ?? null));
     redirectTo(history, path + lastLocation.search);
   }
 

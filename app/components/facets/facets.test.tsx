@@ -99,6 +99,22 @@ it.each([
   expect(address()).toBe(listing);
 });
 
+it("lists the bargains that it has counted, near the place of its own address or all of them", async () => {
+  const all = "/hs/facets/kategorien-c0";
+  const near = `${all}/${GEO}`;
+  const { tap, tiles, history, find } = await filterScreens(near);
+  for (const [link, place] of [
+    [near, `${GEO}/`],
+    [all, ""],
+    [near, `${GEO}/`],
+  ] as const) {
+    update(() => history.push(link));
+    await tap("facetApply");
+    await expect.poll(tiles).toEqual([expect.stringContaining(`c0-categories/${place}?`)]);
+    expect(find(".location-search input")?.value).toBe(place ? "8010" : undefined);
+  }
+});
+
 it("leaves the listing its address when the customer goes on back right after choosing an order", async () => {
   const { tap, press, address, history } = await filterScreens("/sofas-C1");
   await tap("facet", "sorting", "priceAsc");

@@ -4,6 +4,7 @@ import { searchTermOf } from "@app/utils/listingutils";
 import { replaceQueryParam } from "@app/utils/urlutils";
 import type { Config } from "@core/configuration/configuration";
 import type { RouteProperties } from "@core/router/RouterContext";
+import type { Place } from "@core/stores/Position";
 
 /** What the address of a filter screen says of the listing that is being filtered. */
 export interface FilterAddress {
@@ -35,6 +36,13 @@ export function readFilterAddress(config: Config, { match, location }: RouteProp
     category: isValidCategory(config, segment) ? segment : defaultCategory,
     geo: isValidGeoLocation(config, rest) ? rest : "",
   };
+}
+
+/** The place that the address names, where it filters the bargains near one. */
+export function placeIn({ geo }: FilterAddress): Place | undefined {
+  if (!geo) return undefined;
+  const [lng, lat, _radius, postalCode] = geo.split("-");
+  return { position: { lng: Number(lng), lat: Number(lat) }, postalCode: postalCode || null };
 }
 
 /** Joins the parts that are there. */

@@ -30,9 +30,10 @@ export function usePendingListing() {
     geoListingParams: address.geo,
     params: toParams(route.location.search),
   };
-  const { category, term } = subjectOf(config, query);
+  const { category, geo, term } = subjectOf(config, query);
   // The history can lead to the filters of one listing while the store holds those of another.
-  const isThere = rawData.subject?.category === category && rawData.subject.term === term;
+  const { subject } = rawData;
+  const isThere = subject?.category === category && subject.geo === geo && subject.term === term;
 
   return {
     address,

@@ -1,3 +1,4 @@
+import type { Place } from "@core/stores/Position";
 import type { Path } from "history";
 import type { StateSnapshot } from "react-virtuoso";
 
@@ -8,6 +9,8 @@ interface ListingMemory {
   lastLocation?: Pick<Path, "pathname" | "search">;
   /** How far they were scrolled; absent at the top. */
   listingState?: StateSnapshot;
+  /** Where the near tab of the bargains looks. */
+  place?: Place;
 }
 
 /** Outlives the screens, so that a customer comes back to the same products at the same place. No server writes it. */

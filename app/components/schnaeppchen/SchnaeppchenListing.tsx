@@ -5,6 +5,7 @@ import { setPostalCodeAction } from "@app/actions/setPostalCodeAction";
 import { TitleBarContainer } from "@app/components/page/TitleBarContainer";
 import { usePageView } from "@app/components/page/usePageView";
 import { ListingFailure, PlainTitle, withProductCount } from "@app/components/productlisting/ListingNotices";
+import { listingMemory } from "@app/components/productlisting/listingMemory";
 import { ProductList } from "@app/components/productlisting/ProductList";
 import { useListing } from "@app/components/productlisting/useListing";
 import { oldSearchParam, withFunctionalAdjustPath } from "@app/routing/AdjustPathRoute";
@@ -26,9 +27,6 @@ import { SchnaeppchenTitlebar } from "./SchnaeppchenTitlebar";
 const KEEP_PATHS = /^\/hs?([/?#]|$)/i;
 const FIRST_PAGE = { needsOfferIds: true, actionTypeSufix: "_SCHNAEPPCHEN" } as const;
 
-/** Where the near tab last looked. Like the place in the list, it outlives the screen; no server writes it. */
-let lastPlace: Place | undefined;
-
 /** The single pieces that the stores sell off: all of them, or those near a place. */
 function SchnaeppchenListing({ match, location, history }: ScreenProps) {
   const { config, locale } = useAppContext();
@@ -39,7 +37,7 @@ function SchnaeppchenListing({ match, location, history }: ScreenProps) {
   const showGeoListing = tab === 1;
   const postalCode = useAppSelector(({ common }) => common.postalCode);
   // The near tab shows all bargains until it has found a place.
-  const [place, setPlace] = useState(showGeoListing ? lastPlace : undefined);
+  const [place, setPlace] = useState(showGeoListing ? listingMemory.schnaeppchenlisting.place : undefined);
 
   const { category = hotdealsCategory(config), facets } = listingParams(match.params);
   const geoListingParams = place && geoSegment(config, place);
@@ -56,7 +54,7 @@ function SchnaeppchenListing({ match, location, history }: ScreenProps) {
   usePageView(true, { title: pageTitle, level0: pageTitle, level1: pageTitle });
 
   function listAround(newPlace?: Place) {
-    lastPlace = newPlace;
+    listingMemory.schnaeppchenlisting.place = newPlace;
     setPlace(newPlace);
     listing.renew();
   }
