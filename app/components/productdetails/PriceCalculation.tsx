@@ -12,6 +12,7 @@ import { formatNumber } from "@app/utils/formatutils";
 import { textOf } from "@core/forms/fieldTexts";
 import type { FormInstance } from "@core/forms/formInstance";
 import { useAppContext } from "@core/react/AppContext";
+import { valueAt } from "@core/values/valueAt";
 import valdra from "@valdra/valdra";
 import { type KeyboardEvent, type RefObject, useCallback, useEffect, useState } from "react";
 
@@ -99,25 +100,31 @@ function PriceCalculationView({
   );
 }
 
-/** The last result stays in view, paler, until the next one has come. */
+/** The last result stays in view, paler, until the next one has come. One that was lost is not zero. */
 function Packages({ productCode, amount }: { productCode: string; amount: string }) {
   const { config } = useAppContext();
   const last = useAppSelector(({ product }) => product.calculatedUnitBasedData);
   const isCurrent = useAppSelector((state) => Boolean(calculationSelector(state, productCode, amount)));
+  const isLost = useAppSelector(({ product }) => valueAt(product.calculatedUnitBasedDataError, "unanswered"));
   const shown = last.productCode === productCode ? last : undefined;
 
   return (
     <div className="pricecalculation__result" role="status" aria-busy={Boolean(shown) && !isCurrent}>
-      <div>
-        <Message code="product.detail.pricecalc.amountofpackages" /> <b>{shown?.packageAmount ?? 0}</b>
-      </div>
-      <div>
-        <Message code="product.detail.pricecalc.deliveryamount" />{" "}
-        <b>
-          {formatNumber(config, shown?.deliveryAmount ?? 0, 2, true)} <Message code="pricecalc.squaremeter" />
-        </b>
-      </div>
-      <FormattedPrice className="pricecalculation__price" value={shown?.price ?? 0} />
+      {!isLost && (
+        <>
+          <div>
+            <Message code="product.detail.pricecalc.amountofpackages" /> <b>{shown?.packageAmount ?? 0}</b>
+          </div>
+          <div>
+            <Message code="product.detail.pricecalc.deliveryamount" />{" "}
+            <b>
+              {formatNumber(config, shown?.deliveryAmount ?? 0, 2, true)}{" "}
+              <Message code="pricecalc.squaremeter" />
+            </b>
+          </div>
+          <FormattedPrice className="pricecalculation__price" value={shown?.price ?? 0} />
+        </>
+      )}
     </div>
   );
 }

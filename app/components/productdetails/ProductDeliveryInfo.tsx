@@ -1,9 +1,11 @@
 import { getProductDelivery } from "@app/actions/product/getProductDelivery";
 import { renderCMSComponents } from "@app/components/cms/renderCMSComponents";
+import { LoadFailure } from "@app/components/common/LoadFailure";
 import { cmsDeliveryStateSelector } from "@app/selectors/product";
 import { useAppSelector } from "@app/store/hooks";
 import { useAppContext } from "@core/react/AppContext";
 import { useLoad } from "@core/requests/hooks";
+import { useState } from "react";
 import { ProductSubScreen } from "./ProductSubScreen";
 import { type ProductRoute, useRouteProduct } from "./useRouteProduct";
 
@@ -15,7 +17,11 @@ export default function ProductDeliveryInfo(route: ProductRoute) {
   const delivery = useAppSelector(
     (state) => loaded && cmsDeliveryStateSelector(state, loaded.product.code)?.cmsDeliveryData,
   );
-  const { state } = useLoad(loaded && (isRequested || !delivery) && getProductDelivery(loaded), loaded);
+  const [attempts, setAttempts] = useState(0);
+  const { state, failure } = useLoad(
+    loaded && (isRequested || !delivery) && getProductDelivery(loaded),
+    `${loaded?.product.code} ${attempts}`,
+  );
 
   return (
     <ProductSubScreen
@@ -28,6 +34,7 @@ export default function ProductDeliveryInfo(route: ProductRoute) {
     >
       <div className="contentbox contentbox--noborder productdetails productdetails--delivery">
         {renderCMSComponents(config, delivery?.components, "")}
+        {failure?.unanswered && <LoadFailure onRetry={() => setAttempts(attempts + 1)} />}
       </div>
     </ProductSubScreen>
   );

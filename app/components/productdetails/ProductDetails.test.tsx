@@ -245,6 +245,7 @@ describe("a product that is priced by area", () => {
     });
     fill(shop.field, "12");
     await expect.poll(() => shop.find(".localizable-field.invalid")).not.toBeNull();
+    expect(shop.find(".pricecalculation__result b")).toBeNull();
     await shop.press(".btn--cart");
     await shop.showsPackages(5);
     expect(shop.find(".localizable-field.invalid")).toBeNull();

@@ -1,5 +1,6 @@
 import { getCMSComponentsAction } from "@app/actions/cms";
 import { renderCMSComponents } from "@app/components/cms/renderCMSComponents";
+import { LoadFailure } from "@app/components/common/LoadFailure";
 import Message from "@app/components/common/Message";
 import { DatasheetLink } from "@app/components/product/DatasheetLink";
 import type { ShopStore } from "@app/store/configureStore";
@@ -10,7 +11,7 @@ import { useAppContext } from "@core/react/AppContext";
 import { useLastValue } from "@core/react/useLastValue";
 import { useLoad } from "@core/requests/hooks";
 import type { RouteMatch } from "@core/router/matchPath";
-import { Fragment } from "react";
+import { Fragment, useState } from "react";
 import { ProductSubScreen } from "./ProductSubScreen";
 import { fetchRouteProduct, type ProductRoute, useRouteProduct } from "./useRouteProduct";
 
@@ -27,7 +28,8 @@ export default function ProductServiceInfo(route: ProductRoute) {
   const stored = useAppSelector(({ cms }) => cms.cmsComponents);
   const areServices = stored?.length && stored.every(({ code }) => code && codes.includes(code));
   const services = useLastValue(areServices ? stored : undefined);
-  const { state } = useLoad(!services && getCMSComponentsAction(codes));
+  const [attempts, setAttempts] = useState(0);
+  const { state, failure } = useLoad(!services && getCMSComponentsAction(codes), attempts);
 
   const offered = product?.sellable
     ? services?.filter(({ code }) => code !== RESERVE_AND_COLLECT || product.reserveable)
@@ -45,6 +47,9 @@ export default function ProductServiceInfo(route: ProductRoute) {
         {offered?.map((service) => (
           <Fragment key={service.code}>{renderCMSComponents(config, [service], "type")}</Fragment>
         ))}
+        {product?.sellable && failure?.unanswered && (
+          <LoadFailure onRetry={() => setAttempts(attempts + 1)} />
+        )}
         {dataSheets && <Downloads dataSheets={dataSheets} />}
       </div>
     </ProductSubScreen>

@@ -45,6 +45,19 @@ it("shows the services that a product has, and its data sheets in any case", asy
   expect(shop.sentTo(SERVICES)).toHaveLength(1);
 });
 
+it.each([
+  ["delivery", "cms/components/van"],
+  ["service", SERVICES],
+])("says that the %s texts were lost, and loads them again", async (screen, path) => {
+  const answer = vi.fn<() => Response | Promise<Response>>(components("pay")).mockImplementationOnce(lost);
+  const shop = await openProductShop(`/p/sofa-1/${screen}`, {
+    "product/1": productAnswer("1", { sellable: true }, { cmsContent: { shippingInfoTab: ["van"] } }),
+    [path]: answer,
+  });
+  await shop.press("[role=alert] button");
+  await expect.poll(() => shop.find(".productdetails")?.textContent).toBe("pay");
+});
+
 it("lists the stores with their stock, tells a failure, and searches before the product is there", async () => {
   answerMaps();
   const availabilityInfo = [true, false].map((availableInWarehouse, n) => ({
