@@ -36,6 +36,7 @@ const RESERVATION = "reservation/addproduct";
 
 beforeEach(() => {
   localStorage.clear();
+  sessionStorage.clear();
   zoomMark.remove();
 });
 
@@ -331,6 +332,23 @@ describe("the configurator", () => {
     expect(shop.sentTo(CART)).toEqual([configured]);
     await shop.press(".btn--cart");
     await expect.poll(() => shop.sentTo(CART)).toEqual([configured, plain]);
+  });
+
+  it("has the cart button below a picture send it too, and once for both screens", async () => {
+    const answer = vi.fn<() => Response | Promise<Response>>(accepted).mockImplementationOnce(lost);
+    const shop = await openProductShop(`/products/configurationFinished/1?${RETURN}`, {
+      "product/1": productAnswer("1", { configurable: true, medias: [{ hashCode: "front" }] }),
+      [CART]: answer,
+    });
+    await expect.poll(openDialog).not.toBeNull();
+    await shop.press("[data-tracking-scope=Productzoom]");
+    await shop.press(".productzoom .btn--cart");
+    await expect.poll(() => shop.sentTo(CART)).toEqual([configured, configured]);
+    await expect.poll(() => shop.store.getState().cart.addToCartLoading).toBe(false);
+
+    await shop.press(".zoomimage__close");
+    await shop.press(".productdetail__buttons .btn--cart");
+    await expect.poll(() => shop.sentTo(CART)).toEqual([configured, configured, plain]);
   });
 
   it("keeps what was configured while the brand's terms are closed or its sending gets no answer", async () => {

@@ -13,9 +13,7 @@ import { valueAt } from "@core/values/valueAt";
 import { initConfigurator } from "@shared/actions/configurator";
 import type { Location } from "history";
 import { useEffect, useEffectEvent, useRef } from "react";
-
-/** Session storage: the history entry whose configuration was settled after the customer had gone on from it. */
-const SETTLED = "settledConfiguration";
+import { nameConfiguration, unfinishedConfiguration } from "./usePutIntoCart";
 
 /** Hands a product to the configurator and takes the result back: from the in-app browser, or from the address. */
 export function useConfigurator(
@@ -23,7 +21,7 @@ export function useConfigurator(
   location: Location,
   onConfiguratorAddToCart: (product: ProductRecord, configuredId?: string) => void,
 ) {
-  const { config, locale, history, storage } = useAppContext();
+  const { config, locale, history } = useAppContext();
   const preparation = useSubmit(initConfigurator);
   const latestProduct = useLatest(product);
   const showFailure = () =>
@@ -55,28 +53,12 @@ export function useConfigurator(
     const result = readConfiguratorResult(query);
     if (result.state === "finished") {
       // Without the state that has announced it, a reload does not take the return again.
-      if (isShown) replaceUrl(history, history.location.pathname + query);
+      if (isShown) nameConfiguration(history, query);
       return onConfiguratorAddToCart(configured, result.configuredId);
     }
     if (result.state === "failed") showFailure();
-    if (isShown && !unfinishedId()) replaceUrl(history, history.location.pathname, true);
-  }
-
-  /**
-   * What was configured and has not reached the cart. The address names it until then, so that whoever tries again,
-   * also after a reload or another page, does not get the plain piece.
-   */
-  function unfinishedId(): string | undefined {
-    const { key, search } = history.location;
-    const result = readConfiguratorResult(search);
-    const isOpen = result.state === "finished" && storage.session().get(SETTLED) !== key;
-    return isOpen ? result.configuredId : undefined;
-  }
-
-  /** Takes what was configured out of the address that named it. */
-  function settle(key: string) {
-    if (history.location.key === key) replaceUrl(history, history.location.pathname);
-    else storage.session().set(SETTLED, key);
+    if (isShown && !unfinishedConfiguration(history, configured.code))
+      replaceUrl(history, history.location.pathname, true);
   }
 
   // The screen stays for the next product, but a return is only for the one whose address carries it.
@@ -91,5 +73,5 @@ export function useConfigurator(
     if (product) takeReturn(product);
   }, [product]);
 
-  return { onConfiguratorTap, isOpening: preparation.isRunning, unfinishedId, settle };
+  return { onConfiguratorTap, isOpening: preparation.isRunning };
 }

@@ -1,8 +1,6 @@
-import { addToCart, type CartAddition } from "@app/actions/cart/addToCart";
 import { calculateUnitBasedData } from "@app/actions/product/calculateUnitBasedData";
 import { addToReservation } from "@app/actions/reservation/reservationCart";
 import { addToWishlist } from "@app/actions/wishlist/wishlist";
-import { isRefusal } from "@app/api/createApiForEndpoint";
 import type { RootState } from "@app/reducer/reducers";
 import { calculationSelector } from "@app/selectors/product";
 import { useAppDispatch } from "@app/store/hooks";
@@ -12,11 +10,11 @@ import type { FieldValues } from "@core/forms/fieldState";
 import type { FormInstance } from "@core/forms/formInstance";
 import type { ProductRecord, UnitBasedData } from "@core/product/types";
 import { useAppContext } from "@core/react/AppContext";
-import type { Outcome } from "@core/requests/outcome";
 import type { Location } from "history";
 import { type ChangeEvent, useRef, useState } from "react";
 import { useStore } from "react-redux";
 import { useConfigurator } from "./useConfigurator";
+import { usePutIntoCart } from "./usePutIntoCart";
 
 export type ProductActions = ReturnType<typeof useProductActions>;
 
@@ -34,15 +32,7 @@ export function useProductActions(product: ProductRecord | undefined, location: 
     return Math.min(chosenQuantity, largest);
   }
 
-  function putIntoCart(addition: CartAddition) {
-    const { key } = history.location;
-    function onEnded({ state, failure }: Outcome) {
-      const isSettled = state === "done" || (failure && isRefusal(failure));
-      if (addition.configuredId && isSettled) configurator.settle(key);
-    }
-    void dispatch(addToCart(addition, "addtocart", true, history, onEnded));
-  }
-
+  const putIntoCart = usePutIntoCart();
   const configurator = useConfigurator(product, location, (configured, configuredId) =>
     putIntoCart({ product: configured, quantity: quantityOf(configured), configuredId }),
   );
@@ -73,9 +63,8 @@ export function useProductActions(product: ProductRecord | undefined, location: 
     onConfiguratorTap: onceLoaded(configurator.onConfiguratorTap),
 
     onCartTap: onceLoaded((product) => {
-      const configuredId = configurator.unfinishedId();
-      if (configuredId || !product.productUnitDiffersToPriceUnit)
-        return putIntoCart({ product, quantity: quantityOf(product), configuredId });
+      if (!product.productUnitDiffersToPriceUnit)
+        return putIntoCart({ product, quantity: quantityOf(product) });
       withCalculation(product, ({ productUnitBasedAmount: quantity, packageAmount }) => {
         const price = product.defaultUnitBasedCalculationData?.price;
         putIntoCart({ product, quantity, trackingData: { packageAmount, price } });

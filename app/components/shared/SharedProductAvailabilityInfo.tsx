@@ -1,12 +1,13 @@
-import { addToCart } from "@app/actions/cart/addToCart";
 import { Footer } from "@app/components/footer/Footer";
 import { TitleBarContainer } from "@app/components/page/TitleBarContainer";
 import { ProductDetailsHeader } from "@app/components/product/ProductDetailsHeader";
+import { usePutIntoCart } from "@app/components/productdetails/usePutIntoCart";
 import { type ProductRoute, useRouteProduct } from "@app/components/productdetails/useRouteProduct";
+import { isAddingSelector } from "@app/selectors/product";
+import { useAppSelector } from "@app/store/hooks";
 import { loadGoogleMaps } from "@app/utils/maputils";
 import { useAppContext } from "@core/react/AppContext";
 import { useWhenShown } from "@core/react/useWhenShown";
-import { useSubmit } from "@core/requests/hooks";
 import { AvailabilityPage } from "@shared/pages/AvailabilityPage";
 import { getRootClassNames } from "@shared/utils/classes";
 import { useState } from "react";
@@ -18,7 +19,8 @@ export default function SharedProductAvailabilityInfo(route: ProductRoute) {
   const { config } = useAppContext();
   const shown = useRouteProduct(route, { subPath: "/availability", alwaysRequests: true });
   const product = shown.productData?.product;
-  const adding = useSubmit(addToCart);
+  const putIntoCart = usePutIntoCart();
+  const isAdding = useAppSelector(isAddingSelector);
 
   // Without the maps service the page still takes a postal code from its suggestions.
   const [hasWaitedForMaps, setHasWaitedForMaps] = useState(false);
@@ -30,7 +32,7 @@ export default function SharedProductAvailabilityInfo(route: ProductRoute) {
   if (shown.replacement) return shown.replacement;
   return (
     <TitleBarContainer
-      loading={shown.loading || adding.isRunning}
+      loading={shown.loading || isAdding}
       metaData={{
         ...product?.restSeoDTO,
         bodyScope: "ProductAvailabilityInfo",
@@ -48,7 +50,7 @@ export default function SharedProductAvailabilityInfo(route: ProductRoute) {
             <ProductDetailsHeader
               title="product.detail.availabilityitemtext"
               product={product}
-              addToCart={adding.submit}
+              addToCart={putIntoCart}
               showAddToCart={["dornvale-native", "dornvale"].includes(config.get("appName") ?? "")}
             />
           )}
