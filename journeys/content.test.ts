@@ -95,6 +95,50 @@ it("keeps the quick ways at the bottom of the phone app's start page", async () 
   await vi.waitFor(async () => expect(await page.locator(".stickyfooter").count()).toBe(0));
 });
 
+it.each([
+  ["the browser", "at.pellaro.localhost", "/c/alle-komponenten"],
+  ["the phone app", "m.at.pellaro.localhost", "/app/#/c/alle-komponenten"],
+  ["a page from the server", "ssr.at.pellaro.localhost", "/c/alle-komponenten"],
+])("follows the links in texts as their editors meant them in %s", async (_name, host, path) => {
+  const address = at(host, path);
+  const page = await open(address);
+  const screen = page.locator(".content-children");
+  const scrolled = () => screen.evaluate(({ scrollTop }) => scrollTop);
+  await page.locator(".cmsfaqcomponent").first().waitFor();
+  await page.waitForLoadState("networkidle");
+
+  // The boxes around these links lead somewhere else.
+  for (const box of [".cmstextimagecomponent", ".cmsinspirationboxcomponent"]) {
+    const number = page.locator(box).getByRole("link", { name: "01 555 01 00", exact: true });
+    const isLeftToPhone = number.evaluate(
+      (link) =>
+        new Promise((resolve) => {
+          addEventListener("click", (event) => resolve(event.target === link && !event.defaultPrevented), {
+            once: true,
+          });
+        }),
+    );
+    await number.tap();
+    expect(await isLeftToPhone).toBe(true);
+  }
+
+  await page.getByText("#ende").tap();
+  await expect.poll(scrolled).toBeGreaterThan(500);
+  await page.getByText("#top").focus();
+  await page.keyboard.press("Enter");
+  await expect.poll(scrolled).toBe(0);
+  expect(page.url()).toBe(address);
+
+  const file = page
+    .context()
+    .waitForEvent("request", (request) => request.url().includes("/medias/Widerruf"));
+  await page.getByText("/medias/Widerrufsformular.pdf").tap();
+  await file;
+  await page.getByText("/#/c/agb").tap();
+  await page.waitForURL(/\/c\/agb$/);
+  expect(page.complaints).toEqual([]);
+});
+
 /** How much of the page has moved by itself, as browsers measure it. */
 function movesOf(page: ShopPage): Promise<number> {
   return page.evaluate(() => {

@@ -1,19 +1,20 @@
 import { topLevelComponents } from "@core/cms/topLevelComponents";
 import type { CampaignSearch, CmsLink, CmsPageData, CmsProductCellContainer, CmsSlot } from "@core/cms/types";
 import type { Config } from "@core/configuration/configuration";
-import { correctProtocolRelativeUrl, getRelativePath, isAbsoluteUrl } from "@core/urls/address";
+import { getRelativePath, isAbsoluteUrl } from "@core/urls/address";
 import { hasPhoneScheme } from "@core/urls/openWindow";
+import { writtenAddress } from "@core/urls/writtenAddress";
 import { getRecentlyViewedProducts } from "./recentlyViewedProducts";
 
 /** The app path or outside address that a link of the content management leads to. */
 export function getRedirectUrl(
-  _config: Config,
+  config: Config,
   { pageCode, categoryCode, productCode, url = "" }: CmsLink,
 ): string {
   if (pageCode) return `/c/${pageCode}`;
   if (categoryCode) return `/categories/${categoryCode}`;
   if (productCode) return `/p/${productCode}`;
-  const address = correctProtocolRelativeUrl(url);
+  const address = writtenAddress(url, config.get("baseHybrisImageUrl"));
   return isAbsoluteUrl(address) || hasPhoneScheme(address) ? address : getRelativePath(address);
 }
 

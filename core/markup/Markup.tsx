@@ -12,6 +12,8 @@ interface MarkupProps<Host> extends Omit<AllHTMLAttributes<Host>, "children" | "
   /** As it came, or with its links rewritten and its values filled in. */
   html: string | null | undefined;
   tagName?: MarkupTagName;
+  /** A link is drawn around it. */
+  isInLink?: boolean;
   ref?: Ref<Host>;
 }
 
@@ -22,10 +24,11 @@ interface MarkupProps<Host> extends Omit<AllHTMLAttributes<Host>, "children" | "
 export function Markup<Host extends HTMLElement = HTMLElement>({
   html,
   tagName = "div",
+  isInLink = false,
   ...attributes
 }: MarkupProps<Host>) {
   const markup = sanitizeMarkup(String(html ?? ""));
-  const mayBreakOut = TEXT_ELEMENT.test(tagName) && BLOCK_OR_LINK.test(markup);
+  const mayBreakOut = (isInLink || TEXT_ELEMENT.test(tagName)) && BLOCK_OR_LINK.test(markup);
   return mayBreakOut ? (
     <Fenced {...{ tagName, attributes, markup }} />
   ) : (

@@ -13,6 +13,8 @@ export interface LinkOptions {
   keepsScripts?: boolean;
   /** The link is an area of an image map. */
   isArea?: boolean;
+  /** Where the back end's files lie. */
+  fileHost?: string;
 }
 
 /** A link that has lost its address takes the key that every link takes. */
@@ -26,18 +28,19 @@ export function extractLinkInformation(attributes: Attribute[], options: LinkOpt
   const written = attributes.find(({ name, value }) => name === "href" && value !== undefined)?.value;
   if (written === undefined) return attributes;
 
-  const url = linkAddress(unescapeHtml(written));
+  const address = unescapeHtml(written);
+  const url = linkAddress(address, options.fileHost);
   const isLeftToPhone = isAbsoluteUrl(url)
     ? url.startsWith("mailto:") && !options.isArea
     : hasPhoneScheme(url);
-  if (isLeftToPhone) return attributes;
+  if (isLeftToPhone) return url === address ? attributes : withAddress(attributes, url);
 
   const others = without(attributes, "target", ...(options.keepsScripts ? [] : ["onclick", "onkeydown"]));
   if (isAbsoluteUrl(url)) return _mapAbsoluteUrl(others, url, options.systemBrowser);
-  const path = quotable(mapUrl(url, options.isArea));
+  const path = mapUrl(url, options.isArea);
   return options.isArea
-    ? [...without(others, "href"), attribute("href", path)]
-    : withClick(others, `vokCore.Utils.UrlHelper.handleClick(event, '${path}')`);
+    ? withAddress(others, path)
+    : withClick(others, `vokCore.Utils.UrlHelper.handleClick(event, '${quotable(path)}')`);
 }
 
 /** Where a drawn link leads: the path that it was given here, or the address that it has kept. */
@@ -48,8 +51,13 @@ export function targetOfLink(link: Element): string {
 
 function _mapAbsoluteUrl(attributes: Attribute[], url: string, systemBrowser = false): Attribute[] {
   const click = `vokCore.Utils.UrlHelper.openInNewWindow(event, '${quotable(url)}', ${systemBrowser}, false);`;
-  return systemBrowser ? [...attributes, attribute("onclick", click)] : withClick(attributes, click);
+  return systemBrowser
+    ? [...withAddress(attributes, url), attribute("onclick", click)]
+    : withClick(attributes, click);
 }
+
+const withAddress = (attributes: Attribute[], url: string) =>
+  attributes.map((entry) => (entry.name === "href" ? attribute("href", quotable(url)) : entry));
 
 function withClick(attributes: Attribute[], click: string): Attribute[] {
   return [

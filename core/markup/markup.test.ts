@@ -48,6 +48,7 @@ describe("links in markup", () => {
     ['/c/agb" onclick="track()', "vokCore.Utils.UrlHelper.handleClick(event, '/c/agb')"],
     ["#!/cms/page/agb", "vokCore.Utils.UrlHelper.handleClick(event, '/c/agb')"],
     ["#/c/agb", "vokCore.Utils.UrlHelper.handleClick(event, '/c/agb')"],
+    ["/#/c/agb", "vokCore.Utils.UrlHelper.handleClick(event, '/c/agb')"],
     ["#top", "vokCore.Utils.UrlHelper.handleClick(event, '/#top')"],
     ["/c/l'atelier", "vokCore.Utils.UrlHelper.handleClick(event, '/c/l%27atelier')"],
     [
@@ -63,6 +64,39 @@ describe("links in markup", () => {
     expect(link.getAttribute("onclick")).toBe(click);
     expect(link.hasAttribute("href") || link.hasAttribute("target")).toBe(false);
     expect(link.className).toBe("x");
+  });
+
+  it.each([
+    ["/medias/form.pdf?context=a//b", "https://media.test/medias/form.pdf?context=a//b"],
+    ["medias/sys_master/h1/Form.PDF", "https://media.test/medias/sys_master/h1/Form.PDF"],
+    ["/medias/?context=abc", "https://media.test/medias/?context=abc"],
+    ["https://shop.test/medias/form.pdf", "https://shop.test/medias/form.pdf"],
+    [" HTT\tPS://out.test/A\n", "https://out.test/A"],
+  ])("opens %j beside the shop, in texts and image maps", (href, address) => {
+    const click = `openInNewWindow(event, '${address}'`;
+    const link = element(replaceATags(config, `<a href="${href}">x</a>`));
+    expect(link.getAttribute("onclick")).toContain(click);
+    const area = element(replaceAreaTags(config, `<area href="${href}">`));
+    expect([area.getAttribute("href"), area.getAttribute("onclick")]).toEqual([
+      address,
+      expect.stringContaining(click),
+    ]);
+  });
+
+  it.each(["/medias-C1", "/medias/tv-C1C2?sort=new", "/p/medias/a.pdf-12", "/s/form.pdf", "/c/medias"])(
+    "takes %s for a screen",
+    (path) => {
+      const link = element(replaceATags(config, `<a href="${path}">x</a>`));
+      expect(link.getAttribute("onclick")).toContain(`handleClick(event, '${path}')`);
+    },
+  );
+
+  it.each([
+    [" MAILTO:a@b.test?subject=A&amp;body=B", "mailto:a@b.test?subject=A&body=B"],
+    ["\u00a0Tel:+431\n", "tel:+431"],
+  ])("leaves %j to the phone", (href, address) => {
+    const link = element(replaceATags(config, `<a href="${href}">x</a>`));
+    expect([link.getAttribute("href"), link.hasAttribute("onclick")]).toEqual([address, false]);
   });
 
   it("opens other sites in the phone's own browser on request, and keeps their address", () => {
@@ -116,6 +150,7 @@ describe("outside markup", () => {
     ["<b onclick='steal()'>x</b>", "<b>x</b>"],
     ["x<script>steal()</script>", "x"],
     ['<a href="javascript:steal()">x</a>', "<a>x</a>"],
+    ['<a href=" Java\nScript:steal()">x</a>', "<a>x</a>"],
     [`<a onclick="vokCore.Utils.UrlHelper.handleClick(event, '/'+steal()+'')">x</a>`, "<a>x</a>"],
     [`<a onclick="vokCore.Utils.UrlHelper.handleClick(event, '/');steal()">x</a>`, "<a>x</a>"],
     [

@@ -6,11 +6,11 @@ export type RewriteOptions = Omit<LinkOptions, "isArea">;
 
 /** Rewrites the links of markup, so that they work inside the shop; null for empty markup. */
 export function replaceATags(
-  _config: Config,
+  config: Config,
   markup: string | null | undefined,
   options?: RewriteOptions,
 ): string | null {
-  return markup ? rewriteLinks(markup, options) : null;
+  return markup ? rewriteLinks(markup, { fileHost: config.get("baseHybrisImageUrl"), ...options }) : null;
 }
 
 export function rewriteLinks(markup: string, options?: RewriteOptions): string {

@@ -9,7 +9,7 @@ const sanitize = createSanitizer({
     ALLOW_DATA_ATTR: false,
     ALLOW_ARIA_ATTR: false,
   },
-  allowsAddress: (url) => /^https?:\/\//.test(url),
+  allowsAddress: (url) => /^https?:\/\//i.test(url),
 });
 
 /**

@@ -1,5 +1,6 @@
+import { scrollToPart } from "@core/device/scrollToPart";
 import { parsePath } from "history";
-import type { ReactNode } from "react";
+import type { MouseEvent, ReactNode } from "react";
 import { Link } from "./Link";
 import { useLocation } from "./RouterContext";
 
@@ -19,20 +20,15 @@ export function HashLink({ to, ...anchor }: HashLinkProps) {
   const target = to.startsWith("#") ? pathname + search + to : to;
   const id = parsePath(to).hash?.slice(1);
   // The link navigates after its click handler.
-  return <Link {...anchor} to={target} onClick={() => id && setTimeout(scrollWhenPresent, 0, id)} />;
+  const scroll = ({ currentTarget }: MouseEvent) => id && setTimeout(scrollWhenPresent, 0, id, currentTarget);
+  return <Link {...anchor} to={target} onClick={scroll} />;
 }
 
-function scrollWhenPresent(id: string) {
-  if (scrollTo(id)) return;
+function scrollWhenPresent(id: string, link: Element) {
+  if (scrollToPart(id, link)) return;
   const observer = new MutationObserver(() => {
-    if (scrollTo(id)) observer.disconnect();
+    if (scrollToPart(id, link)) observer.disconnect();
   });
   observer.observe(document.body, { childList: true, subtree: true });
   setTimeout(() => observer.disconnect(), PATIENCE);
-}
-
-function scrollTo(id: string): boolean {
-  const element = document.getElementById(id);
-  element?.scrollIntoView();
-  return element !== null;
 }

@@ -12,6 +12,7 @@ export function Link({ to, onClick, ...anchor }: LinkProps) {
   const { history } = useAppContext();
 
   function open(event: MouseEvent<HTMLAnchorElement>) {
+    if (isOnInnerLink(event)) return;
     onClick?.(event);
     if (event.defaultPrevented || !isPlainClick(event) || (anchor.target && anchor.target !== "_self"))
       return;
@@ -25,6 +26,12 @@ export function Link({ to, onClick, ...anchor }: LinkProps) {
 }
 
 const completePath = (to: To) => createPath(typeof to === "string" ? parsePath(to) : to);
+
+/** A text in a link may hold a link of its own, such as a telephone number: that one counts. */
+export function isOnInnerLink({ target, currentTarget }: MouseEvent): boolean {
+  const link = target instanceof Element && target.closest("a[href]");
+  return Boolean(link) && link !== currentTarget;
+}
 
 /** The other clicks ask the browser for a tab, a window or a download. */
 export const isPlainClick = ({ button, metaKey, altKey, ctrlKey, shiftKey }: MouseEvent) =>

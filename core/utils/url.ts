@@ -1,3 +1,4 @@
+import { scrollToPart } from "@core/device/scrollToPart";
 import type { UrlHelperHook } from "@core/environment";
 import { openInNewWindow } from "@core/urls/openInNewWindow";
 
@@ -10,8 +11,7 @@ export class UrlHelper implements UrlHelperHook {
 
   handleClick(event: Event, path: string) {
     event.preventDefault();
-    const part = path.startsWith("/#") && document.getElementById(path.slice(2));
-    if (part) part.scrollIntoView();
+    if (path.startsWith("/#")) scrollToPart(path.slice(2), event.target);
     else globalThis.vokCore.History?.push(path);
   }
 

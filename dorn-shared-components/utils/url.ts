@@ -1,6 +1,8 @@
 import { environment } from "@core/environment";
+import { linkAddress } from "@core/markup/linkAddress";
 import { getRelativePath, isAbsoluteUrl } from "@core/urls/address";
 import { hasPhoneScheme, openWindow } from "@core/urls/openWindow";
+import { writtenAddress } from "@core/urls/writtenAddress";
 
 export { correctProtocolRelativeUrl } from "@core/urls/address";
 export { isAbsoluteUrl };
@@ -34,7 +36,9 @@ const getCategoryUrl = (categoryCode: string) => `/categories/${categoryCode}`;
 const getProductUrl = (productCode: string) => `/p/${productCode}`;
 
 function getUrl(url: string): string {
-  return environment().isMobile && !hasPhoneScheme(url) ? getRelativePath(url) : url;
+  const address = writtenAddress(url);
+  const isPath = environment().isMobile && !hasPhoneScheme(address);
+  return isPath ? getRelativePath(linkAddress(address)) : address;
 }
 
 /** Opens the phone's browser (`system`) or a page above the shop; on the web a new tab. */

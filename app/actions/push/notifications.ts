@@ -15,6 +15,7 @@ import type { Inbox, PushPayload } from "@core/push/types";
 import { getRelativePath, isAbsoluteUrl } from "@core/urls/address";
 import { openInNewWindow } from "@core/urls/openInNewWindow";
 import { pathSegment } from "@core/urls/pathSegment";
+import { writtenAddress } from "@core/urls/writtenAddress";
 
 /** Shows a message in the dialog. Its button opens the target, for a guest after the login. */
 export function showNotification(message: PushMessage): AppThunk {
@@ -53,7 +54,11 @@ export function getNotificationCms(notificationId: string, history: EnhancedHist
     const outcome = await dispatch(
       read({
         type: actiontypes.REQUEST_CMSPAGE_NOTIFICATION,
-        send: async ({ config }) => needsRedirect(await gush(config).getNotificationCms(notificationId)),
+        send: async ({ config }) =>
+          needsRedirect(
+            await gush(config).getNotificationCms(notificationId),
+            config.get("baseHybrisImageUrl"),
+          ),
       }),
     );
     // Whoever has gone on meanwhile is not led away from there.
@@ -70,7 +75,8 @@ export function getNotificationCms(notificationId: string, history: EnhancedHist
 }
 
 /** The path of the shop, or the outside address, that shows a target. Throws where the code can name nothing. */
-export function needsRedirect({ className, code = "", url = "" }: PushPayload): string {
+export function needsRedirect({ className, code = "", url = "" }: PushPayload, fileHost?: string): string {
+  const address = writtenAddress(url.replace(/^\/+/, "/"), fileHost);
   switch (className) {
     case "RESTProductDTO":
       return `/p/${pathSegment(code)}`;
@@ -79,7 +85,7 @@ export function needsRedirect({ className, code = "", url = "" }: PushPayload): 
     case "RESTThemeDTO":
       return `/themes/${pathSegment(code)}`;
     case "RESTCmsLinkComponentDTO":
-      return isAbsoluteUrl(url) ? url : getRelativePath(url);
+      return isAbsoluteUrl(address) ? address : getRelativePath(address);
     default:
       return `/c/${pathSegment(code)}`;
   }

@@ -15,13 +15,14 @@ interface CmsPageProps {
 
 /** Draws the components of a content page in rows. */
 export function CmsPageComponent({ cmsPage, isFrontpage = false, rowCount }: CmsPageProps) {
-  const { config, history } = useAppContext();
+  const context = useAppContext();
+  const { config, history } = context;
   const rows = useMemo(
     () => (cmsPage ? layoutPage(config, cmsPage, isFrontpage) : []),
     [config, cmsPage, isFrontpage],
   );
   return (
-    <div className="cms-page-container" {...contentLinks(history)}>
+    <div className="cms-page-container" {...contentLinks(context)}>
       <CmsPageCode value={cmsPage?.code ?? ""}>
         {rows.slice(0, rowCount).map(({ columns, needsContentbox }, rowNumber) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: a row is its place in the page

@@ -1,12 +1,16 @@
 import { showInShop } from "@app/testing/showInShop";
 import { update } from "@core/testing/show";
+import { testConfig } from "@core/testing/testConfig";
 import { createPath } from "history";
 import { expect, it, vi } from "vitest";
 import { LinkComponent } from "./LinkComponent";
 
 function click(href: string | undefined, onClick?: () => void) {
   const open = vi.spyOn(window, "open").mockReturnValue(null);
-  const { page, history } = showInShop(<LinkComponent href={href} onClick={onClick} />, { address: "/cart" });
+  const { page, history } = showInShop(<LinkComponent href={href} onClick={onClick} />, {
+    address: "/cart",
+    config: testConfig({ baseHybrisImageUrl: "https://media.test" }),
+  });
   const link = page.querySelector("a")!;
   const event = new MouseEvent("click", { bubbles: true, cancelable: true });
   update(() => link.dispatchEvent(event));
@@ -23,6 +27,7 @@ it.each([
   ["#/p/100", "/p/100"],
   ["c/sale?x=1", "/c/sale?x=1"],
   ["#", "/"],
+  ["/#/c/sale", "/c/sale"],
   ["javascript:alert(1)", "/javascript:alert(1)"],
 ])("opens %s inside the shop", (href, path) => {
   expect(click(href)).toEqual({ address: path, opened: undefined, path, isLeftToBrowser: false });
@@ -31,8 +36,18 @@ it.each([
 it.each([
   ["//shop.example/a", "https://shop.example/a"],
   ["mailto:service@shop.example", "mailto:service@shop.example"],
+  [" HTTPS://Shop.example/A\n", "https://Shop.example/A"],
+  ["/medias/form.pdf?context=a//b", "https://media.test/medias/form.pdf?context=a//b"],
 ])("opens %s beside the shop", (href, address) => {
   expect(click(href)).toEqual({ address, opened: address, path: "/cart", isLeftToBrowser: false });
+});
+
+it("shows the part of the page that it names", () => {
+  const scroll = vi.fn();
+  document.body.innerHTML = "<a name='sizes'></a>";
+  document.getElementsByName("sizes")[0]!.scrollIntoView = scroll;
+  expect(click("#sizes")).toMatchObject({ path: "/cart", isLeftToBrowser: false });
+  expect(scroll).toHaveBeenCalledOnce();
 });
 
 it("leaves telephone numbers to the phone", () => {

@@ -1,7 +1,10 @@
 import { openInNewWindow } from "@app/utils/urlutils";
-import { Link } from "@core/router/Link";
-import { correctProtocolRelativeUrl, getRelativePath, isAbsoluteUrl } from "@core/urls/address";
+import { scrollToPart } from "@core/device/scrollToPart";
+import { useAppContext } from "@core/react/AppContext";
+import { isOnInnerLink, Link } from "@core/router/Link";
+import { getRelativePath, isAbsoluteUrl } from "@core/urls/address";
 import { hasPhoneScheme } from "@core/urls/openWindow";
+import { writtenAddress } from "@core/urls/writtenAddress";
 import type { MouseEvent, MouseEventHandler, ReactNode } from "react";
 
 interface LinkComponentProps {
@@ -27,7 +30,9 @@ export function LinkComponent({
   dataTrackingCode,
   systemBrowser = false,
 }: LinkComponentProps) {
-  const url = correctProtocolRelativeUrl(href).replace(/^#+!?\/?!?/, "");
+  const { config } = useAppContext();
+  const address = writtenAddress(href, config.get("baseHybrisImageUrl"));
+  const url = address.replace(/^\/?#+!?\/?!?/, "");
   const link = {
     children,
     className,
@@ -37,14 +42,18 @@ export function LinkComponent({
 
   function openOutside(event: MouseEvent) {
     // Something inside the link has been pressed.
-    if (event.defaultPrevented) return;
+    if (event.defaultPrevented || isOnInnerLink(event)) return;
     event.preventDefault();
     openInNewWindow(url, systemBrowser, true);
   }
 
+  /** Without an address there is nowhere to go, and "#name" can also mean a part of this page. */
+  function stayHere(event: MouseEvent) {
+    const [, part] = address.match(/^\/?#([^/!]+)$/) ?? [];
+    if (!address || (part && scrollToPart(part, event.target))) event.preventDefault();
+  }
+
   if (isAbsoluteUrl(url)) return <a {...link} href={url} onClick={onClick ?? openOutside} />;
   if (hasPhoneScheme(url)) return <a {...link} href={url} onClick={onClick} />;
-  return <Link {...link} to={getRelativePath(url)} onClick={onClick ?? (href ? undefined : stayHere)} />;
+  return <Link {...link} to={getRelativePath(url)} onClick={onClick ?? stayHere} />;
 }
-
-const stayHere = (event: MouseEvent) => event.preventDefault();

@@ -22,7 +22,8 @@ import "./themes.css";
 
 /** The theme whose code is in the address, with its products. */
 export default function ThemeDetails({ match }: Pick<RouteProperties, "match">) {
-  const { locale, history } = useAppContext();
+  const context = useAppContext();
+  const { locale } = context;
   const { themeCode = "" } = match.params;
   const { themeData, error } = useAppSelector(({ themes }) => themes);
   const kept = themeData?.code === themeCode ? themeData : null;
@@ -47,7 +48,7 @@ export default function ThemeDetails({ match }: Pick<RouteProperties, "match">) 
           <div className="contentbox contentbox--title">
             {theme.image && <Banner image={{ ...theme.image, altText: theme.image.altText || title }} />}
             <Headline type="h1" text={theme.name} />
-            <Markup className="description" html={theme.sujetDescription} {...contentLinks(history)} />
+            <Markup className="description" html={theme.sujetDescription} {...contentLinks(context)} />
           </div>
           <ThemeProductList products={theme.products} />
           <Footer />

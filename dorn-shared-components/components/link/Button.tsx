@@ -1,8 +1,9 @@
 import { useAppContext } from "@core/react/AppContext";
 import { hasPhoneScheme } from "@core/urls/openWindow";
+import { writtenAddress } from "@core/urls/writtenAddress";
 import Message from "@shared/components/text/Message";
 import { ClassNamePrefix } from "@shared/utils/prefixedClassNames";
-import { correctProtocolRelativeUrl, isAbsoluteUrl, openInNewWindow } from "@shared/utils/url";
+import { isAbsoluteUrl, openInNewWindow } from "@shared/utils/url";
 import { type MouseEvent, memo } from "react";
 
 interface ButtonProps {
@@ -36,12 +37,12 @@ export const Button = memo(
     trackingScope,
     trackingCode,
   }: ButtonProps) {
-    const { history } = useAppContext();
+    const { config, history } = useAppContext();
 
     function press(event: MouseEvent) {
       event.preventDefault();
       if (!href) return onClick?.();
-      const address = correctProtocolRelativeUrl(href);
+      const address = writtenAddress(href, config.get("baseHybrisImageUrl"));
       if (target === "_blank" || isAbsoluteUrl(address)) openInNewWindow(address);
       else if (hasPhoneScheme(address)) window.location.assign(address);
       else history.push(address);

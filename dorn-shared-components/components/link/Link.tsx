@@ -4,9 +4,10 @@ import { useAppContext } from "@core/react/AppContext";
 import { pressable } from "@core/react/pressable";
 import { Link as RouterLink } from "@core/router/Link";
 import { hasPhoneScheme, isOpenable } from "@core/urls/openWindow";
+import { writtenAddress } from "@core/urls/writtenAddress";
 import Message from "@shared/components/text/Message";
 import { ClassNamePrefix } from "@shared/utils/prefixedClassNames";
-import { correctProtocolRelativeUrl, isAbsoluteUrl, openInNewWindow } from "@shared/utils/url";
+import { isAbsoluteUrl, openInNewWindow } from "@shared/utils/url";
 import { type MouseEvent, memo, type ReactNode } from "react";
 
 interface LinkProps {
@@ -43,8 +44,8 @@ export const Link = memo(
     disabled = false,
     ariaLabel,
   }: LinkProps) {
-    const { locale } = useAppContext();
-    const address = correctProtocolRelativeUrl(href);
+    const { config, locale } = useAppContext();
+    const address = writtenAddress(href, config.get("baseHybrisImageUrl"));
     const label = title || !code ? <Markup tagName="span" html={title} /> : <Message code={code} />;
     const link = {
       className,

@@ -20,6 +20,22 @@ import { contactBox, frontPage, heading, hotspotImage, products, questions } fro
 
 const TARGET = "ziel";
 
+const HOTLINE = "<a href='tel:+4315550100'>01 555 01 00</a>";
+const SERVICE_MAIL = "<a href='mailto:service@{domain}'>service@{domain}</a>";
+
+/** Their texts say what they are. */
+const oddLinks = [
+  "/medias/Widerrufsformular.pdf?context=form",
+  "#ende",
+  "#top",
+  "/#/c/agb",
+  " HTTPS://magazin.example/",
+  "MAILTO:service@{domain}",
+]
+  .map((address) => `<p><a href='${address}'>${address}</a></p>`)
+  .concat("<a name='ende'></a>")
+  .join("");
+
 const components = (slot: string) => frontPage.slots[slot] ?? [];
 const fromFrontPage = (restType: string) =>
   Object.keys(frontPage.slots)
@@ -64,7 +80,10 @@ export const everyComponent: Page = {
       }),
       component<CmsExtendedHeader>("CmsExtendedHeaderComponent", {
         headline: { de: "Kopf mit Text", en: "A header with a text" },
-        content: { de: "Der ganze Kopf ist ein Link.", en: "All of it is a link." },
+        content: {
+          de: `Der ganze Kopf ist ein Link, und ${SERVICE_MAIL} noch einer.`,
+          en: `All of it is a link, and ${SERVICE_MAIL} is another.`,
+        },
         overlayEffect: "GRADIENT",
         link: { url: "/c/lieferung" },
         backgroundImage: picture("room_bett-blau_lampe-senf-1000x600"),
@@ -82,6 +101,10 @@ export const everyComponent: Page = {
           en: "<p>With links <a href='/cms/page/agb?x=1'>into the shop</a>, <a href='https://magazine.example/'>outside</a> and <a href='tel:+4315550100'>to the phone</a>.</p><img src='/medias/lampe-senf-600x300.jpg' alt=''>",
         },
         { paragraphStyle: "LARGE" },
+      ),
+      paragraph(
+        { de: "Adressen, wie Redakteure sie schreiben", en: "Addresses as editors write them" },
+        oddLinks,
       ),
       component<CmsParagraph>("CmsExtendedParagraphComponent", {
         anchorPointHeadline: "01",
@@ -102,7 +125,13 @@ export const everyComponent: Page = {
         content: { de: "<p>Führt in ein Thema ein.</p>", en: "<p>Opens a topic.</p>" },
       }),
       fromFrontPage("CmsAdvisorTipComponent"),
-      fromFrontPage("CmsInspirationBoxComponent"),
+      {
+        ...fromFrontPage("CmsInspirationBoxComponent"),
+        content: {
+          de: `<p>Bestellung auch unter ${HOTLINE}.</p>`,
+          en: `<p>Order by phone, too: ${HOTLINE}.</p>`,
+        },
+      },
       contactBox,
     ],
     media: [
@@ -114,7 +143,10 @@ export const everyComponent: Page = {
       component<CmsTextImage>("CmsTextImageComponent", {
         url: "/c/planung",
         title: { de: "Text und Bild", en: "Text and picture" },
-        text: { de: "Beides führt zur Planung.", en: "Both lead to the planning." },
+        text: {
+          de: `Beides führt zur Planung, und ${HOTLINE} zum Telefon.`,
+          en: `Both lead to the planning, and ${HOTLINE} to the phone.`,
+        },
         styleType: "STYLE3",
         image: picture("kueche-gruen-1000x500"),
       }),
@@ -122,7 +154,7 @@ export const everyComponent: Page = {
         name: "rooms",
         media: picture("room_sofa-petrol_bett-blau-1000x500"),
         htmlImageMap:
-          "<area shape='rect' coords='60,80,440,460' href='/wohnzimmer-C1' alt='Sofa'><area shape='circle' coords='750,300,170' href='/schlafzimmer-C3' alt='Bett'>",
+          "<area shape='rect' coords='60,80,440,460' href='/wohnzimmer-C1' alt='Sofa'><area shape='circle' coords='750,300,170' href='/schlafzimmer-C3' alt='Bett'><area shape='rect' coords='460,10,560,110' href='/medias/raumplan.pdf?context=room' alt='Plan'>",
       }),
       component<CmsCustomMedia>("CmsCustomMediaComponent", {
         mediaDTO: { className: "RESTVideoDTO", hashCode: "room" },
@@ -142,6 +174,10 @@ export const everyComponent: Page = {
         title: { de: "Weitere Seiten", en: "More pages" },
         components: [
           link({ de: "Rückgabe", en: "Returns" }, { pageCode: "retoure", image: sign("arrow-uturn-left") }),
+          link(
+            { de: "Rücksendeschein", en: "Return slip" },
+            { url: "/medias/ruecksendeschein.pdf?context=slip" },
+          ),
         ],
       }),
       component("CmsTeaserGridContainer", {

@@ -2,7 +2,7 @@ import { Headline } from "@app/components/common/Headline";
 import { LinkComponent } from "@app/components/common/LinkComponent";
 import type { CmsInspirationBox } from "@core/cms/types";
 import { Markup } from "@core/markup/Markup";
-import { replaceNestedATags } from "@core/markup/replaceNestedATags";
+import { replaceATags } from "@core/markup/replaceATags";
 import { useAppContext } from "@core/react/AppContext";
 import clsx from "clsx";
 import { memo } from "react";
@@ -30,7 +30,8 @@ export const CmsInspirationBoxComponent = memo(function CmsInspirationBoxCompone
           <div className={clsx("cmsinspirationboxcomponent__content", cssClass?.toLowerCase())}>
             <Markup
               className="cmsinspirationboxcomponent__content__text"
-              html={replaceNestedATags(config, content)}
+              html={replaceATags(config, content)}
+              isInLink
             />
             {link?.url && link.linkName && (
               // Only looks like a link: the one around the box leads to the same place.

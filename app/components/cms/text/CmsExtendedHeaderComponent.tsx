@@ -2,7 +2,7 @@ import { Headline } from "@app/components/common/Headline";
 import { LinkComponent } from "@app/components/common/LinkComponent";
 import type { CmsExtendedHeader } from "@core/cms/types";
 import { Markup } from "@core/markup/Markup";
-import { replaceNestedATags } from "@core/markup/replaceNestedATags";
+import { replaceATags } from "@core/markup/replaceATags";
 import { useAppContext } from "@core/react/AppContext";
 import { isEmpty } from "@core/values/isEmpty";
 import clsx from "clsx";
@@ -27,7 +27,8 @@ export const CmsExtendedHeaderComponent = memo(function CmsExtendedHeaderCompone
           <Headline type="h1" text={headline} />
           <Markup
             className="cmsextendedheadercomponent__continous-text"
-            html={replaceNestedATags(config, content)}
+            html={replaceATags(config, content)}
+            isInLink
           />
         </div>
       </div>

@@ -4,6 +4,8 @@ import { update } from "@core/testing/show";
 import { testConfig } from "@core/testing/testConfig";
 import type { ReactElement } from "react";
 import { expect, it, vi } from "vitest";
+import { CmsTextImageComponent } from "../media/CmsTextImageComponent";
+import { CmsInspirationBoxComponent } from "../teaser/CmsInspirationBoxComponent";
 import { CmsExtendedHeaderComponent } from "./CmsExtendedHeaderComponent";
 import { CmsHeaderComponent } from "./CmsHeaderComponent";
 import { CmsHeadlineComponent } from "./CmsHeadlineComponent";
@@ -68,21 +70,29 @@ it("gives a header one class for each way to write its colour, and the main bran
   expect(show({})).toEqual([undefined, false]);
 });
 
-it("follows a link in a header's text instead of the header's own", () => {
-  const component = {
-    headline: "New",
-    content: "See the <a href='/cms/page/sofas'>sofas</a>",
-    link: { url: "https://outside.test" },
-  };
-  const open = vi.spyOn(window, "open").mockReturnValue(null);
-  const { page } = showInShop(<CmsExtendedHeaderComponent component={component} />);
-  expect(page.querySelectorAll("a")).toHaveLength(1);
+it.each([
+  ["a header", CmsExtendedHeaderComponent],
+  ["an inspiration box", CmsInspirationBoxComponent],
+  ["a picture with a text", CmsTextImageComponent],
+])("follows a link in the text of %s instead of the one around it", (_name, Component) => {
+  const text = "Call <a href='tel:+431'>us</a> or see the <a href='/cms/page/sofas'>sofas</a>";
+  const component = { content: text, text, url: "/c/box", link: { url: "/c/box" } };
 
-  const inner = page.querySelector<HTMLElement>("a [role=link]");
-  expect(inner?.getAttribute("onclick")).toBe("vokCore.Utils.UrlHelper.handleClick(event, '/c/sofas')");
-  inner?.addEventListener("click", (event) => event.preventDefault());
-  update(() => inner?.click());
-  expect(open).not.toHaveBeenCalled();
-  update(() => page.querySelector("h1")?.click());
-  expect(open).toHaveBeenCalledOnce();
+  const { page, history } = showInShop(<Component component={component} />, { address: "/c/ideas" });
+  const phone = page.querySelector<HTMLElement>("a a[href='tel:+431']");
+  let isLeftToPhone = false;
+  page.addEventListener("click", (event) => {
+    isLeftToPhone = event.target === phone && !event.defaultPrevented;
+    event.preventDefault();
+  });
+  update(() => phone?.click());
+  expect([isLeftToPhone, history.location.pathname]).toEqual([true, "/c/ideas"]);
+
+  const sofas = page.querySelector<HTMLElement>("a [role=link]");
+  expect(sofas?.getAttribute("onclick")).toBe("vokCore.Utils.UrlHelper.handleClick(event, '/c/sofas')");
+  sofas?.addEventListener("click", (event) => event.preventDefault());
+  update(() => sofas?.click());
+  expect(history.location.pathname).toBe("/c/ideas");
+  update(() => page.querySelector("a")?.click());
+  expect(history.location.pathname).toBe("/c/box");
 });
