@@ -72,7 +72,7 @@ it("books by keyboard from a content page, fills a calendar, and cancels by the 
   await days.first().waitFor();
   await expect.poll(() => page.locator(":focus").getAttribute("data-tracking-scope")).toBe("changeMonth");
   const hours = () =>
-    Promise.all(["Von", "Bis"].map((name) => page.getByRole("textbox", { name }).inputValue()));
+    Promise.all(["min.", "max."].map((name) => page.getByRole("textbox", { name }).inputValue()));
   await page.keyboard.press("Tab");
   await page.keyboard.type("14");
   await page.keyboard.press("Tab");

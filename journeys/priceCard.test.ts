@@ -19,7 +19,7 @@ it("logs a card in, enlarges its barcode and changes its holder's name", async (
   await goOn(page, "Karte hinzufügen", "Meine Preiskarte");
   expect(await seriousBarriers(page)).toEqual([]);
 
-  await page.getByRole("link", { name: "Strichcode vergrößern" }).click();
+  await page.getByRole("link", { name: "Nummer Ihrer Preiskarte" }).click();
   await page.waitForURL(/tarifozoom/);
   await page.reload();
   await page.locator(`.zoomimage img[src*="/barcode/code/${leadingZeros.tfNr}?"]`).waitFor();

@@ -75,7 +75,7 @@ it("draws the list and a store on the server, and says when there is no such sto
 
 it("uses the phone's position, and tells when the phone refuses", async () => {
   const page = await open(inApp("/subsidiaries"));
-  const usePosition = page.getByRole("button", { name: "Meinen Standort verwenden" });
+  const usePosition = page.getByRole("button", { name: "In meiner Nähe" });
   await usePosition.waitFor();
 
   await page.evaluate(() => window.phoneControls?.setPosition("refused"));

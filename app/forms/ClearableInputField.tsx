@@ -46,6 +46,10 @@ export function ClearableInputField({
   }));
 
   const handleShowPassword = () => setShowPassword(!showPassword);
+  const passwordToggle = {
+    ...pressable(handleShowPassword, locale.getMessage("form.label.password")),
+    "aria-pressed": !showPassword,
+  };
 
   function onClearClick(event: MouseEvent) {
     event.preventDefault();
@@ -74,7 +78,7 @@ export function ClearableInputField({
         // biome-ignore lint/a11y/useValidAnchor: the style sheet draws a link, which leads nowhere
         href=""
         className="input--clear"
-        {...pressable(onClearClick, locale.getMessage("form.input.clear", "Clear"))}
+        {...pressable(onClearClick, locale.getMessage("shared.ratings.deleteApproveButton"))}
         // Whoever uses a keyboard empties the input with it.
         tabIndex={-1}
       />
@@ -84,12 +88,7 @@ export function ClearableInputField({
           className={showPassword ? "showpass" : "hidepass"}
           // The input keeps the focus, and with it the phone's keyboard.
           onMouseDown={(event) => event.preventDefault()}
-          {...pressable(
-            handleShowPassword,
-            showPassword
-              ? locale.getMessage("form.input.showPassword", "Show password")
-              : locale.getMessage("form.input.hidePassword", "Hide password"),
-          )}
+          {...passwordToggle}
         />
       )}
     </div>

@@ -21,17 +21,11 @@ export const appointments: Texts = {
   "shared.timendo.storepicker.headline": { de: "In welcher Filiale?", en: "In which store?" },
   "shared.timendo.storepicker.more.label": { de: "Mehr Filialen anzeigen", en: "Show more stores" },
   "shared.timendo.storepicker.less.label": { de: "Weniger Filialen anzeigen", en: "Show fewer stores" },
-  "shared.timendo.storepicker.empty": {
-    de: "Wir haben keine Filiale gefunden. Versuchen Sie es mit einer anderen Postleitzahl.",
-    en: "We have found no store. Please try another postal code.",
-  },
   "shared.timendo.datepicker.headline": { de: "An welchem Tag?", en: "On which day?" },
   "shared.timendo.slider.label": {
     de: "Zu welcher Uhrzeit haben Sie Zeit?",
     en: "At what time are you free?",
   },
-  "shared.timendo.slider.from": { de: "Von", en: "From" },
-  "shared.timendo.slider.to": { de: "Bis", en: "Until" },
   "shared.timendo.timepicker.headline": { de: "Um wie viel Uhr?", en: "At what time?" },
   "shared.timendo.timepicker.morning": { de: "Vormittag", en: "Morning" },
   "shared.timendo.timepicker.noon": { de: "Mittag", en: "Noon" },

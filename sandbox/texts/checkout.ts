@@ -83,7 +83,6 @@ export const checkout: Texts = {
   },
   "checkout.summary.title": { de: "Bestellung prüfen", en: "Review your order" },
   "checkout.summary.header": { de: "Bitte prüfen Sie Ihre Bestellung", en: "Please review your order" },
-  "checkout.summary.edit": { de: "ändern", en: "change" },
   "checkout.summary.customer.title": { de: "Kunde", en: "Customer" },
   "checkout.summary.customer.email": { de: "E-Mail", en: "E-mail" },
   "checkout.summary.customer.gender.female": { de: "Frau", en: "Ms" },

@@ -22,9 +22,6 @@ export const forms: Texts = {
     de: "Bitte ankreuzen, wenn es in Ihrem Haus einen Lift gibt, in den große Möbel passen.",
     en: "Please tick this if your house has a lift that fits large furniture.",
   },
-  "form.input.clear": { de: "Eingabe löschen", en: "Clear" },
-  "form.input.hidePassword": { de: "Passwort verbergen", en: "Hide password" },
-  "form.input.showPassword": { de: "Passwort anzeigen", en: "Show password" },
   "form.label.acceptTerms": {
     de: "Ich akzeptiere die <a href='/c/agb'>AGB</a>.",
     en: "I accept the <a href='/c/agb'>terms and conditions</a>.",

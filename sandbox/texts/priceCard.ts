@@ -14,7 +14,6 @@ export const priceCard: Texts = {
   "tfc.store.allStores": { de: "Alle Filialen", en: "All stores" },
   "tarifo.tarifoLogin.title": { de: "Preiskarte", en: "Price card" },
   "tarifo.tarifoOverview.title": { de: "Meine Preiskarte", en: "My price card" },
-  "tarifo.tarifoOverview.barcode": { de: "Strichcode vergrößern", en: "Enlarge the barcode" },
   "tarifo.common.monthlyOffers": { de: "Angebote des Monats", en: "Offers of the month" },
   "tarifo.common.advantages": { de: "Ihre Vorteile", en: "Your benefits" },
   "tarifo.actions.activate": { de: "Preiskarte aktivieren", en: "Activate your price card" },
@@ -94,10 +93,6 @@ export const priceCard: Texts = {
     en: "Your price card is valid from now on. We have sent you its number by e-mail.",
   },
   "tarifo.monthlyOffers.title": { de: "Angebote des Monats", en: "Offers of the month" },
-  "tarifo.monthlyOffers.empty": {
-    de: "Für diesen Monat gibt es noch keine Angebote.",
-    en: "There are no offers for this month yet.",
-  },
   "tarifo.monthlist.title": { de: "Monat auswählen", en: "Choose a month" },
   "tarifo.voucher.detail.shopnow": { de: "Jetzt einkaufen", en: "Shop now" },
   "voucher.voucherOverview.titlebarText": { de: "Gutscheine", en: "Vouchers" },

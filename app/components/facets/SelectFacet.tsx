@@ -54,7 +54,7 @@ function RangeChoice({ facet }: { facet: RangeFacet }) {
   const formatLabel = (bound: number) =>
     id === PRICE_FACET ? formatPrice(config, bound) : `${bound} ${unit}`;
   const names = {
-    min: `${title} ${locale.getMessage("facets.price.from", "min.")}`,
+    min: `${title} min.`,
     max: `${title} ${locale.getMessage("facets.price.to")}`,
   };
   const field = (end: keyof Bounds) => (

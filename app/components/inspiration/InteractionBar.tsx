@@ -33,7 +33,7 @@ export function InteractionBar({ themeCode, scales, isDisabled, onChoice }: Inte
 
   return (
     <div className="interaction inspiration__interaction contentbox">
-      {buttonFor("discard", locale.getMessage("cms.inspiration.discard", "Skip"))}
+      {buttonFor("discard", locale.getMessage("shared.next"))}
       <Link to="/wishlist">
         <span className="button__gotowishlist icon" />
         <Message code="cms.inspiration.myFavorites" />

@@ -36,7 +36,7 @@ export function InfoTip() {
       <Message code="cms.inspiration.tip" />
       <span
         className="icon icon--close"
-        {...pressable(() => setShowInfoTip(false), locale.getMessage("cms.inspiration.tip.close", "Close"))}
+        {...pressable(() => setShowInfoTip(false), locale.getMessage("product.detail.zoom.close"))}
       />
     </div>
   );

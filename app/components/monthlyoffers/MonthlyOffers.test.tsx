@@ -19,7 +19,7 @@ function open(address: string, answers = {}, state = {}) {
     path: "/monthlyoffers/:offerKey?",
     config: { isVok: false },
     state,
-    messages: { "mobile.error.message.default": "Later", "mobile.tarifo.monthlyOffers.empty": "None yet" },
+    messages: { "mobile.error.message.default": "Later", "mobile.search.noresult.title": "None yet" },
     answers: { "tfc/offers": () => accepted({ offers }), ...answers },
   });
 }

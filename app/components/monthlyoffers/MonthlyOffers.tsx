@@ -70,7 +70,7 @@ export default function MonthlyOffers({ match }: Pick<RouteProperties, "match">)
     >
       {!isLoading && offers.length > 0 && <Offers offers={offers} offerKey={offerKey} />}
       {!isLoading && offers.length === 0 && (
-        <Notice code={haveOffersFailed ? undefined : "tarifo.monthlyOffers.empty"} />
+        <Notice code={haveOffersFailed ? undefined : "search.noresult.title"} />
       )}
       {config.isVok ? (
         <>

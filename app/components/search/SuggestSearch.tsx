@@ -94,10 +94,7 @@ function TextRow({ name, id, url, label, highlightedLabel, count }: Suggestion &
       </LinkComponent>
       <span
         className="icon searchresults__icon"
-        {...pressable(
-          onHandleTapahead,
-          `${locale.getMessage("search.results.tapahead", "Complete")}: ${label}`,
-        )}
+        {...pressable(onHandleTapahead, `${locale.getMessage("titlebar.button.apply")}: ${label}`)}
       />
     </>
   );

@@ -128,10 +128,7 @@ export function PostalCodeSearch(props: PostalCodeSearchProps) {
           <a
             className={clsx("location-search__field", active && "active")}
             data-tracking-scope="geoLookup"
-            {...pressable(
-              searchByPosition,
-              locale.getMessage("shared.geolocation.usePosition", "Use my position"),
-            )}
+            {...pressable(searchByPosition, locale.getMessage("schnaeppchen.closetobutton"))}
           />
         </div>
         <Button

@@ -13,6 +13,7 @@ interface ShopListEntryProps {
 }
 
 const availabilityClasses = { green: "available", orange: "partial-available", red: "no-availability" };
+const availabilityLevels = { green: "high", orange: "low", red: "none" };
 
 export function ShopListEntry({ shopListEntry: entry, onEntrySelected }: ShopListEntryProps) {
   const { config, locale } = useAppContext();
@@ -38,7 +39,7 @@ export function ShopListEntry({ shopListEntry: entry, onEntrySelected }: ShopLis
         <span
           className="shop__availability"
           role="img"
-          aria-label={locale.getMessage(`availability.${availability}`, availability)}
+          aria-label={locale.getMessage(`shared.product.availability.${availabilityLevels[availability]}`)}
         />
       )}
       <div className="shop__data">

@@ -55,14 +55,7 @@ export function SubsidiaryMap(props: SubsidiaryMapProps) {
   return (
     <MapContainer ref={container} mapSizeFactor={mapSizeFactor}>
       <div className="map__canvas" style={{ width, maxWidth: "100%" }}>
-        {failed && (
-          <Message
-            tagName="p"
-            className="map__unavailable"
-            code="subsidiaries.map.unavailable"
-            fallBack="The map is not available."
-          />
-        )}
+        {failed && <Message tagName="p" className="map__unavailable" code="shared.service.unavailable" />}
       </div>
     </MapContainer>
   );

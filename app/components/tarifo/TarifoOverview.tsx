@@ -34,7 +34,7 @@ export function TarifoOverview() {
             <Link to="/tarifozoom" className="tarifo-card__barcode">
               <img
                 src={barcodeUrl(config, tfNr)}
-                alt={locale.getMessage("tarifo.tarifoOverview.barcode", "Barcode")}
+                alt={locale.getMessage("form.label.tarifoNumber")}
                 width={210}
                 height={65}
               />

@@ -84,7 +84,7 @@ export const ClearableInputField = ClassNamePrefix(function ClearableInputField(
         // biome-ignore lint/a11y/useValidAnchor: the style sheet draws a link, which leads nowhere
         href=""
         className="addon -clear"
-        {...pressable(onClearClick, locale.getMessage("form.input.clear", "Clear"))}
+        {...pressable(onClearClick, locale.getMessage("shared.ratings.deleteApproveButton"))}
         // Whoever uses a keyboard empties the input with it.
         tabIndex={-1}
       />

@@ -11,7 +11,6 @@ const messages = {
   "shared.email": "E-mail",
   "shared.please.choose": "Please choose",
   "shared.invalid": "Is <b>wrong</b>",
-  "form.input.clear": "Clear",
 };
 const options = [
   { value: "", label: "All" },

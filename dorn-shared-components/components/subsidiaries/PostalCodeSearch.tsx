@@ -129,10 +129,7 @@ export const PostalCodeSearch = ClassNamePrefix(function PostalCodeSearch(props:
           />
           <a
             className={clsx("geo-lookup m-5", usingLocation && "-active")}
-            {...pressable(
-              searchByPosition,
-              locale.getMessage("shared.geolocation.usePosition", "Use my position"),
-            )}
+            {...pressable(searchByPosition, locale.getMessage("schnaeppchen.closetobutton"))}
           />
         </div>
         <div className="_p-s0_5-md-down">

@@ -119,7 +119,7 @@ function Section({ title, titleClass, editPath, children }: SectionProps) {
         {editPath && (
           <Link
             to={editPath}
-            aria-label={`${locale.getMessage(title)}: ${locale.getMessage("checkout.summary.edit")}`}
+            aria-label={`${locale.getMessage(title)}: ${locale.getMessage("account.accountAddress.edit")}`}
           >
             <span className="icon icon--edit" />
           </Link>

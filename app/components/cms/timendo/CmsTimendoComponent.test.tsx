@@ -101,7 +101,7 @@ function openWizard(
       "shared.timendo.note.default": "About {0} ({1})",
       "shared.timendo.confirmation.title": "Booked",
       "shared.timendo.cancelation.title": "Cancelled: {0}",
-      "shared.timendo.storepicker.empty": "No store",
+      "mobile.error.message.noSubsidiariesFound": "No store",
     },
   });
   if (!byLink) update(() => shop.history.push(address));

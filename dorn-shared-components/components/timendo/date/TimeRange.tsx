@@ -1,4 +1,3 @@
-import { useAppContext } from "@core/react/AppContext";
 import { RangeSlider } from "@core/react/RangeSlider";
 import type { HourRange } from "@core/timendo/types";
 import Message from "@shared/components/text/Message";
@@ -13,20 +12,20 @@ export interface TimeRangeProps extends Hours {
   onTimeFilterChange: (hours: HourRange) => void;
 }
 
+/** For screen readers, which have read the label of both before. */
+const ENDS: [string, string] = ["min.", "max."];
+
 /** The hours that suit the customer: typed at either end, or moved between them. */
 export const TimeRange = ClassNamePrefix(function TimeRange(props: TimeRangeProps) {
   const { openingHour, closingHour, timeFrom, timeTo } = props;
-  const { locale } = useAppContext();
   const labelId = useId();
-  const from = locale.getMessage("shared.timendo.slider.from", "From");
-  const to = locale.getMessage("shared.timendo.slider.to", "Until");
 
   return (
     <div role="group" aria-labelledby={labelId}>
       <div className="time-range" data-tracking-scope="filterStartTimes">
         <HourField
           hour={timeFrom}
-          name={from}
+          name={ENDS[0]}
           trackingScope="setMinimumTime"
           onChange={props.onTimeFromChange}
         />
@@ -35,11 +34,16 @@ export const TimeRange = ClassNamePrefix(function TimeRange(props: TimeRangeProp
           max={closingHour}
           value={[timeFrom || 0, timeTo || 24]}
           pushable={1}
-          labels={[from, to]}
+          labels={ENDS}
           valueText={formatTime}
           onChange={props.onTimeFilterChange}
         />
-        <HourField hour={timeTo} name={to} trackingScope="setMaximumTime" onChange={props.onTimeToChange} />
+        <HourField
+          hour={timeTo}
+          name={ENDS[1]}
+          trackingScope="setMaximumTime"
+          onChange={props.onTimeToChange}
+        />
       </div>
       <div id={labelId} className="text -label _ta-center">
         <Message code="shared.timendo.slider.label" />

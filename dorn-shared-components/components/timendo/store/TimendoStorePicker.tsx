@@ -55,7 +55,7 @@ export const TimendoStorePicker = ClassNamePrefix(function TimendoStorePicker({
         ))}
       </div>
       {hasSearched && stores.length === 0 && (
-        <Message tagName="p" className="_ta-center" code="shared.timendo.storepicker.empty" />
+        <Message tagName="p" className="_ta-center" code="error.message.noSubsidiariesFound" />
       )}
       {isShowMoreEnabled && (
         <div className="_ta-center" data-tracking-scope={expanded ? "showLess" : "showMore"}>
