@@ -61,7 +61,7 @@ it("says that the shop can't be reached while the phone is offline, and shows th
   await link.waitFor();
   await page.route("**/cms/page/*", (request) => request.abort("internetdisconnected"));
   await link.click();
-  await page.getByRole("heading", { name: "Wir sind in Kürze wieder da!" }).waitFor();
+  await page.getByRole("button", { name: "Neu laden" }).waitFor();
   await link.waitFor({ state: "detached" });
   await page.picture("content unreachable");
 

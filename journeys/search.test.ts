@@ -105,7 +105,7 @@ it("helps where nothing is found, leaves the listing behind alone, and follows a
   await layer.getByText("Zu „<b>xylophon & 100%“ haben wir leider nichts gefunden.").waitFor();
   await expect.poll(() => layer.locator(".productcarousel").count()).toBe(4);
   expect(await seriousBarriers(page, ".overlay-container")).toEqual([]);
-  await page.getByRole("button", { name: "Suche schließen" }).click();
+  await page.locator("#header").getByRole("button", { name: "Schließen" }).click();
   expect(await title()).toBe(before);
 
   await submit("stühle & bänke");

@@ -160,7 +160,7 @@ it("does without a maps service that does not come", async () => {
   const page = await open("about:blank");
   await page.route("**/maps.js*", (route) => route.abort());
   await page.goto(inApp("/subsidiaries/map"));
-  await page.getByText("Die Karte lässt sich gerade nicht laden.").waitFor();
+  await page.getByText("Dieser Service ist gerade nicht erreichbar.").waitFor();
 
   await page.goto(inApp(`/p/${samples.parcel}/availability`));
   await page.getByRole("combobox").fill("Dres");

@@ -8,7 +8,6 @@ export const frame: Texts = {
   },
   "header.menu": { de: "Menü", en: "Menu" },
   "header.search": { de: "Suche", en: "Search" },
-  "header.search.close": { de: "Suche schließen", en: "Close the search" },
   "header.deletecache": { de: "Seite neu aufbauen lassen", en: "Have this page rebuilt" },
   "error.404.headLine1": { de: "Hier steht leider kein Möbelstück", en: "There is no furniture here" },
   "error.404.headLine2": {

@@ -65,7 +65,7 @@ function Toolbar({ type, overlays }: { type?: string; overlays: Overlays }) {
           {type === "search" ? (
             <HeaderButton
               name="search"
-              label="header.search.close"
+              label="product.detail.zoom.close"
               className="button--header__search-close"
               onClick={overlays.closeSearchField}
               dataTrackingScope="closeSearch"
