@@ -66,10 +66,11 @@ it("does once what was tapped last before the script had come", async () => {
   const { page, scriptComes } = await openWithoutScript(`/p/${samples.parcel}`);
   const menu = page.getByRole("button", { name: "Menü" });
   await menu.tap();
+  await page.getByRole("combobox", { name: "Menge" }).selectOption("3");
   for (const _tap of [1, 2]) await page.getByRole("button", { name: "In den Warenkorb" }).tap();
   await scriptComes();
   await page.getByRole("dialog").getByRole("button", { name: "Zum Warenkorb" }).waitFor();
-  expect([await countOn(page, "cart")(), await menu.getAttribute("aria-expanded")]).toEqual(["1", "false"]);
+  expect([await countOn(page, "cart")(), await menu.getAttribute("aria-expanded")]).toEqual(["3", "false"]);
 });
 
 it("unfolds a panel that was tapped before the script had come", async () => {

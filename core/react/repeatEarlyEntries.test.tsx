@@ -1,8 +1,8 @@
 import { useClearableInput } from "@core/forms/useClearableInput";
-import { takeOver, update } from "@core/testing/show";
-import { cloneElement, useState } from "react";
+import { takeOver } from "@core/testing/show";
+import { cloneElement, useEffect, useState } from "react";
 import { renderToString } from "react-dom/server";
-import { expect, it } from "vitest";
+import { expect, it, vi } from "vitest";
 import { endEarlyPresses, repeatEarlyEntries } from "./repeatEarlyEntries";
 
 function Form() {
@@ -11,6 +11,8 @@ function Form() {
   const [isTicked, setTicked] = useState(false);
   const [password, setPassword] = useState("");
   const [sent, setSent] = useState<string[]>([]);
+  // What an effect changes is drawn only after it.
+  useEffect(repeatEarlyEntries, []);
   const secret = (
     <input type="password" value={password} onChange={({ target }) => setPassword(target.value)} />
   );
@@ -31,7 +33,7 @@ function Form() {
   );
 }
 
-it("keeps what was entered before the page came alive, and sends it", () => {
+it("keeps what was entered before the page came alive, and sends it", async () => {
   const page = document.createElement("div");
   page.innerHTML = renderToString(<Form />);
   document.body.append(page);
@@ -46,7 +48,8 @@ it("keeps what was entered before the page came alive, and sends it", () => {
   endEarlyPresses();
 
   takeOver(page, <Form />);
-  update(repeatEarlyEntries);
-  expect(document.querySelector("output")?.textContent).toBe('["mia","de",true,11,["mia"]]');
+  await vi.waitFor(() =>
+    expect(document.querySelector("output")?.textContent).toBe('["mia","de",true,11,["mia"]]'),
+  );
   expect([text.value, box.checked, list.value, secret.value]).toEqual(["mia", true, "de", "long enough"]);
 });

@@ -1,3 +1,5 @@
+import { newTask } from "@core/newTask";
+
 declare global {
   /** The button that was pressed last. A script in the server's page notes it, since nothing else answers yet. */
   var earlyPress: HTMLElement | null | undefined;
@@ -5,8 +7,9 @@ declare global {
 
 /** Called when the framework begins to take the page over, for it answers to every later press by itself. */
 export function endEarlyPresses() {
-  const forget = () => {
-    globalThis.earlyPress = null;
+  const forget = ({ isTrusted }: Event) => {
+    // A box that is ticked once more is no press of the customer's.
+    if (isTrusted) globalThis.earlyPress = null;
   };
   window.addEventListener("click", forget, true);
 }
@@ -20,9 +23,9 @@ export function repeatEarlyEntries() {
   const lists = [...document.querySelectorAll("select")];
   // All are read before the first is repeated, for that draws the page.
   const entries = [...inputs.map(earlyEntryOf), ...lists.map(earlyChoiceOf)];
-  const button = globalThis.earlyPress;
   for (const repeat of entries) repeat?.();
-  button?.click();
+  // Only once the page has taken them in: else the amount that was chosen would not go into the cart.
+  void newTask().then(() => globalThis.earlyPress?.click());
 }
 
 function earlyEntryOf(input: HTMLInputElement) {
