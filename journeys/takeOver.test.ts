@@ -90,3 +90,18 @@ it("repeats no tap for a customer who has followed a link", async () => {
   await scriptComes();
   expect(page.url()).toBe(at(SERVER, "/sofas-C1C1"));
 });
+
+it("comes alive in another site's frame that is out of view, and tells how high it is", async () => {
+  const page = await open(at("localhost", "/version.json"));
+  const told = await page.evaluate(
+    (src) =>
+      new Promise((resolve) => {
+        addEventListener("message", ({ data }) => resolve(data));
+        const frame = Object.assign(document.createElement("iframe"), { src });
+        frame.style.marginTop = "4000px";
+        document.body.append(frame);
+      }),
+    at(SERVER, "/orderHeaderlessStatus"),
+  );
+  expect(told).toMatch(/^orderStatusHeight=\d+$/);
+});

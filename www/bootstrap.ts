@@ -30,9 +30,13 @@ async function openShop() {
   shop?.openShop(tables, answers);
 }
 
-/** What the server has drawn is shown before a script brings it to life. A page in the background is not painted. */
+/**
+ * What the server has drawn is shown before a script brings it to life. A page in the background is not painted, nor
+ * is one in another site's frame while that is out of view.
+ */
 async function pageIsPainted() {
-  if (!document.hidden) await new Promise(requestAnimationFrame);
+  const isInFrame = window !== window.top;
+  if (!document.hidden && !isInFrame) await new Promise(requestAnimationFrame);
   await newTask();
 }
 
