@@ -24,7 +24,7 @@ import type { RootState } from "./reducer/reducers";
 import { createRoutes } from "./routes";
 import { CustomRouter } from "./routing/CustomRouter";
 import { fetchScreens } from "./routing/fetchScreens";
-import { loadScreens } from "./routing/loadScreens";
+import { loadScreens, loadServedScreens } from "./routing/loadScreens";
 import { preventPageCache, preventPinchToZoom } from "./start/browserutils";
 import { addBrandMarks, describePage, fillSharingTags } from "./start/hostPage";
 import { initAjaxEventTracking, initializeTracking } from "./start/initializeTracking";
@@ -141,7 +141,7 @@ async function renderFirst(store: ShopStore, config: Config): Promise<void> {
   const { pathname } = window.location;
   if (globalThis.vokCore.Env.isSSRClient) {
     // The first drawing over a server's markup must agree with it, so the module of the screen has to be there.
-    await loadScreens(createRoutes(config), pathname).catch(console.error);
+    await loadServedScreens(createRoutes(config), pathname);
   } else if (isScreenAnswered) {
     // Drawn once with its data, instead of first without.
     await fetchScreens(store, createRoutes(config), pathname).catch(console.error);

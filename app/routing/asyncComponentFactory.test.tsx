@@ -1,4 +1,5 @@
 import { showInShop } from "@app/testing/showInShop";
+import { answerRequests, empty } from "@core/testing/answerRequests";
 import { update } from "@core/testing/show";
 import { act, useState } from "react";
 import { beforeEach, expect, it, vi } from "vitest";
@@ -15,6 +16,9 @@ function Note({ text }: { text: string }) {
 beforeEach(() => {
   visits = 0;
   vi.useFakeTimers();
+  vi.spyOn(console, "error").mockReturnValue();
+  vi.spyOn(window.location, "reload").mockReturnValue();
+  answerRequests(() => empty(503));
 });
 
 const after = <Value,>(milliseconds: number, value: Value) =>
@@ -56,11 +60,18 @@ it.each([
 it.each([
   ["without a screen", () => Promise.resolve({}), 0],
   ["that never comes", () => new Promise<never>(() => {}), 15_000],
-])("shows the not-found screen for a module %s", async (_, load, wait) => {
-  vi.spyOn(console, "error").mockReturnValue();
-  vi.spyOn(window.location, "reload").mockReturnValue();
+])("tells of trouble, not of a missing page, for a module %s", async (_, load, wait) => {
   const Screen = asyncComponentFactory({ chunkName: "Note", load });
   const { page } = showInShop(<Screen />);
   await pass(wait);
-  expect(page.querySelector(".error404")).not.toBeNull();
+  expect(page.querySelector(".shop-unreachable")).not.toBeNull();
+});
+
+it("shows a module that comes after it was given up", async () => {
+  const Screen = asyncComponentFactory({ chunkName: "Note", load: () => after(20_000, { default: Note }) });
+  const { page } = showInShop(<Screen text="note" />);
+  await pass(15_000);
+  expect(page.querySelector(".shop-unreachable")).not.toBeNull();
+  await pass(5000);
+  expect(page.textContent).toBe("note 1");
 });

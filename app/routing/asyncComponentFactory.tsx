@@ -35,6 +35,8 @@ export function asyncComponentFactory<Props extends object>(
 class ScreenModule<Props> {
   readonly descriptor: ScreenDescriptor<Props>;
   screen?: Screen<Props>;
+  /** What the last `load` has asked for, also once it has given up. */
+  coming?: Promise<Screen<Props>>;
   /** Set before the screen is drawn where the start has asked for it; the customer has waited enough then. */
   wasRequested = false;
 
@@ -43,9 +45,15 @@ class ScreenModule<Props> {
   }
 
   async load(): Promise<Screen<Props>> {
-    const { chunkName, load } = this.descriptor;
     this.wasRequested = true;
-    this.screen ??= (await Promise.race([load(), timeout(chunkName)])).default;
+    if (this.screen) return this.screen;
+    this.coming = this.fetch();
+    return Promise.race([this.coming, timeout(this.descriptor.chunkName)]);
+  }
+
+  private async fetch() {
+    const { chunkName, load } = this.descriptor;
+    this.screen = (await load()).default;
     if (!this.screen) throw new Error(`${chunkName}: export not found`);
     return this.screen;
   }
@@ -65,9 +73,14 @@ function AsyncScreen<Props extends object>({ module, properties }: AsyncScreenPr
 
   useEffect(() => {
     if (LoadedScreen) return;
+    const show = (screen: Screen<Props>) => setLoaded({ screen });
     (isMainScreen || module.wasRequested ? module.load() : notBefore(MINIMUM_DELAY, module.load())).then(
-      (screen) => setLoaded({ screen }),
-      (error) => setLoaded({ error }),
+      show,
+      (error) => {
+        setLoaded({ error });
+        // A slow line may bring it after all.
+        module.coming?.then(show, () => undefined);
+      },
     );
   }, [module, isMainScreen, LoadedScreen]);
 
@@ -95,5 +108,5 @@ async function notBefore<Result>(milliseconds: number, request: Promise<Result>)
 
 async function timeout(chunkName: string): Promise<never> {
   await delay(TIMEOUT);
-  throw new Error(`${chunkName}: timeout exceeded`);
+  throw new DOMException(`${chunkName}: timeout exceeded`, "TimeoutError");
 }

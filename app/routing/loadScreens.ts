@@ -1,6 +1,10 @@
+import { reloadOnce } from "@app/utils/reloadOnce";
 import { readablePath } from "@core/history/createHistory";
 import { matchPath, type RouteMatch } from "@core/router/matchPath";
+import { storage } from "@core/storage/storage";
 import type { RouteConfig, Screen } from "./RouteConfig";
+
+const NEXT_TRY = 10_000;
 
 export interface ShownScreen {
   screen: Screen;
@@ -26,4 +30,27 @@ export async function loadScreens(
     return screen ? [{ screen, match }, ...inside] : inside;
   }
   return [];
+}
+
+/**
+ * The same for a page that the server has drawn: it stays readable until the modules are there that bring it to life,
+ * however long they take.
+ */
+export async function loadServedScreens(routes: RouteConfig[], pathname: string): Promise<void> {
+  for (;;) {
+    try {
+      await loadScreens(routes, pathname);
+      return;
+    } catch (reason) {
+      console.error(reason);
+      // Under an indicator there is nothing to read, and the screen itself says what is wrong.
+      if (document.querySelector("#react .app-loading-indicator")) return;
+      // One that is on its way would begin anew. One that is gone after a release comes with the next page.
+      const isLate = reason instanceof DOMException && reason.name === "TimeoutError";
+      if (!isLate) {
+        await reloadOnce(storage);
+        await new Promise((resolve) => setTimeout(resolve, NEXT_TRY));
+      }
+    }
+  }
 }

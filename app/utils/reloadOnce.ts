@@ -1,4 +1,6 @@
 import type { DeviceStorage } from "@core/storage/types";
+import { changesEnded } from "@core/transport/send";
+import { isShopThere } from "./isShopThere";
 
 const RETRY_COUNT = "retryAsyncResolveCount";
 
@@ -7,9 +9,16 @@ let decision: { address: string; reloads: boolean } | undefined;
 
 /**
  * Reloads a page that lacks some of its files, which after a release gets it the new ones. The mark in the session
- * keeps a page that fails again from reloading for ever. Returns whether the page goes.
+ * keeps a page that fails again from reloading for ever. Resolves with whether the page goes.
  */
-export function reloadOnce(storage: DeviceStorage): boolean {
+export async function reloadOnce(storage: DeviceStorage): Promise<boolean> {
+  // Without the shop a reload would leave the customer with nothing at all.
+  if (navigator.onLine && !(await isShopThere())) return false;
+  await changesEnded();
+  return decide(storage);
+}
+
+function decide(storage: DeviceStorage): boolean {
   const { href: address } = window.location;
   if (navigator.onLine && decision?.address === address) return decision.reloads;
 

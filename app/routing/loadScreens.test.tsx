@@ -1,0 +1,31 @@
+import { answerRequests, empty } from "@core/testing/answerRequests";
+import { expect, it, vi } from "vitest";
+import { loadServedScreens } from "./loadScreens";
+
+const isLate = () => Promise.reject(new DOMException("Sofas: timeout exceeded", "TimeoutError"));
+const isGone = () => Promise.reject(new TypeError("Failed to fetch dynamically imported module"));
+
+it.each([
+  ["is late", isLate, "<h1>Sofas</h1>", 0, 3],
+  ["is gone after a release", isGone, "<h1>Sofas</h1>", 1, 3],
+  ["leaves nothing to read", isLate, '<div class="app-loading-indicator"></div>', 0, 1],
+])("lets a served page wait for a module that %s", async (_, fail, markup, reloads, tries) => {
+  vi.useFakeTimers();
+  vi.spyOn(console, "error").mockReturnValue();
+  const reload = vi.spyOn(window.location, "reload").mockReturnValue();
+  answerRequests(() => empty());
+  document.body.innerHTML = `<div id="react">${markup}</div>`;
+
+  const screen = () => null;
+  const loadScreen = vi
+    .fn(async () => screen)
+    .mockImplementationOnce(fail)
+    .mockImplementationOnce(fail);
+  const isReady = loadServedScreens(
+    [{ path: "/sofas", component: Object.assign(screen, { loadScreen }) }],
+    "/sofas",
+  );
+  await vi.advanceTimersByTimeAsync(30_000);
+  await isReady;
+  expect([reload.mock.calls.length, loadScreen.mock.calls.length]).toEqual([reloads, tries]);
+});
