@@ -126,6 +126,34 @@ it.each([
   await page.getByText("Kürze wieder da").waitFor();
 });
 
+it.each([
+  ["the browser", "localhost", "/cart", false],
+  ["a page from the server that waits for its script", "ssr.de.dornvale.localhost", "/cart", false],
+  ["a page from the server that can be read", "ssr.de.dornvale.localhost", "/c/agb", true],
+])(
+  "tells in %s that the shop's script is missing, and tries again",
+  async (_name, host, path, isReadable) => {
+    const page = await open(at(host, "/version.json"));
+    const script = "**/assets/shop-*.js";
+    await page.route(script, (route) => route.fulfill({ status: 404 }));
+    await page.goto(at(host, path));
+    await page.getByText("Wir sind in Kürze wieder da!").waitFor();
+    expect(await page.locator("main h1").isVisible()).toBe(isReadable);
+    await page.picture(`no script ${host}${path.replaceAll("/", " ")}`);
+
+    // Without a connection the page stays.
+    const retry = page.getByRole("button", { name: "Neu laden" });
+    await page.context().setOffline(true);
+    await retry.tap();
+    await expect.poll(() => retry.isEnabled()).toBe(true);
+
+    await page.unroute(script);
+    await page.context().setOffline(false);
+    await page.locator("#button-header-menu").waitFor();
+    await page.waitForFunction(() => globalThis.vokCore.isReady);
+  },
+);
+
 it("opens without storage", async () => {
   const page = await open(at("localhost", "/version.json"));
   await page.addInitScript(() => {

@@ -1,14 +1,21 @@
 import "./environment";
+import { reloadOnce } from "@app/utils/reloadOnce";
+import type { Config } from "@core/configuration/configuration";
+import { emptyConfig } from "@core/configuration/emptyConfig";
+import { mergeTables } from "@core/configuration/mergeTables";
 import { newTask } from "@core/newTask";
+import { storage } from "@core/storage/storage";
 import { dressPage } from "./dressPage";
 import { ensureToken, sendFirstRequests } from "./firstRequests";
 import { hideResetLink } from "./hideResetLink";
 import { configurationTables, readHostSettings } from "./hostSettings";
 import { pageIsStyled } from "./pageIsStyled";
+import { tellUnreachable } from "./tellUnreachable";
 
 hideResetLink();
 const hostSettings = readHostSettings();
 const tables = configurationTables(hostSettings);
+const config: Config = { ...emptyConfig, ...mergeTables(...tables) };
 dressPage(hostSettings);
 void openShop();
 
@@ -16,10 +23,10 @@ async function openShop() {
   const { isNative, isSSRClient } = globalThis.vokCore.Env;
   // The phone app waits for the phone first, and a page from the server has its data already.
   const startsEarly = !isNative && !isSSRClient;
-  const answers = startsEarly ? await sendFirstRequests(...tables) : {};
+  const answers = startsEarly ? await sendFirstRequests(config) : {};
   if (startsEarly) await pageIsStyled();
   if (isSSRClient) await pageIsPainted();
-  if (isSSRClient) void newTask().then(() => ensureToken(...tables));
+  if (isSSRClient) void newTask().then(() => ensureToken(config));
   const shop = await import("./openShop").catch(startAnew);
   // Each step is a task of its own, so that taps and scrolling come in between.
   await newTask();
@@ -50,9 +57,7 @@ function readServerState() {
 }
 
 /** A release may have taken the shop's script away after the page had set out; a second failure has another cause. */
-function startAnew(reason: unknown): undefined {
+async function startAnew(reason: unknown): Promise<undefined> {
   console.error(reason);
-  const [visit] = performance.getEntriesByType("navigation");
-  const isSecondTry = visit instanceof PerformanceNavigationTiming && visit.type === "reload";
-  if (navigator.onLine && !isSecondTry) location.reload();
+  if (!(await reloadOnce(storage))) tellUnreachable(config);
 }

@@ -1,6 +1,4 @@
-import type { Config, ConfigurationTable } from "@core/configuration/configuration";
-import { emptyConfig } from "@core/configuration/emptyConfig";
-import { mergeTables } from "@core/configuration/mergeTables";
+import type { Config } from "@core/configuration/configuration";
 import { setDeviceTypeHeaders } from "@core/device/osUtils";
 import { sendAhead } from "@core/transport/send";
 import type { RequestDescription, RequestResult } from "@core/transport/types";
@@ -21,12 +19,9 @@ export interface FirstAnswers {
  * Asks for what the first drawing needs while the shop's own script is still on its way. Resolves when all is
  * asked for, so that the shop asks for nothing twice.
  */
-export async function sendFirstRequests(
-  ...tables: [ConfigurationTable, ConfigurationTable]
-): Promise<FirstAnswers> {
-  const config: Config = { ...emptyConfig, ...mergeTables(...tables) };
+export async function sendFirstRequests(config: Config): Promise<FirstAnswers> {
   // Without an access token the feature switches would be refused first.
-  const token = ensureToken(...tables);
+  const token = ensureToken(config);
 
   const texts = { endpoint: "", version: "v2", config } as const;
   sendAhead(describeRequest(texts, "GET", "/initialData", { deviceType: "mobile" }));
@@ -47,8 +42,7 @@ export async function sendFirstRequests(
 }
 
 /** Where this fails, the first request that is refused tries again. */
-export async function ensureToken(...tables: [ConfigurationTable, ConfigurationTable]): Promise<void> {
-  const config: Config = { ...emptyConfig, ...mergeTables(...tables) };
+export async function ensureToken(config: Config): Promise<void> {
   const { oAuthStorageHandler, storeAnonymousOauthToken } = oauth(config);
   if (!oAuthStorageHandler.getAccessToken()) await storeAnonymousOauthToken().catch(() => undefined);
 }

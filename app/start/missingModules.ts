@@ -1,5 +1,5 @@
 import { showErrorMessage } from "@app/actions/errorActions";
-import { staticText } from "@app/components/error/Maintenance";
+import { staticText } from "@app/components/error/staticErrorMessages";
 import type { ShopStore } from "@app/store/configureStore";
 import { forgetReload, reloadOnce } from "@app/utils/reloadOnce";
 import { isDrawnByServer } from "@core/environment";

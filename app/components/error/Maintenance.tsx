@@ -2,10 +2,9 @@ import { Headline } from "@app/components/common/Headline";
 import Message from "@app/components/common/Message";
 import { stripHtmlTags } from "@app/utils/datautils";
 import { getMeta } from "@app/utils/seoutils";
-import type { Config } from "@core/configuration/configuration";
 import { useAppContext } from "@core/react/AppContext";
 import { ErrorImage } from "./ErrorImage";
-import { staticErrorMessages } from "./staticErrorMessages";
+import { staticText } from "./staticErrorMessages";
 
 /** Tells the customer that the shop will be back; it needs no texts of the back end. */
 export function Maintenance() {
@@ -24,11 +23,4 @@ export function Maintenance() {
       <Message tagName="p" className="second--subheader" {...text("error.500.subHeader2")} />
     </div>
   );
-}
-
-/** What the shop says without the back end. */
-export function staticText(config: Config, code: string): string {
-  const brand = (config.get("appName") ?? "").replace(/-native$/, "");
-  const texts = staticErrorMessages[code]?.[brand];
-  return texts?.[config.get("countryCode") ?? ""] ?? texts?.at ?? "";
 }

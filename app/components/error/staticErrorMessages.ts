@@ -1,3 +1,5 @@
+import type { Config } from "@core/configuration/configuration";
+
 /** What the shop says when the back end delivers no texts: message code, brand, country. The texts are markup. */
 export const staticErrorMessages: Record<string, Record<string, Record<string, string>>> = {
   "error.500.headLine1": {
@@ -73,3 +75,10 @@ export const staticErrorMessages: Record<string, Record<string, Record<string, s
     },
   },
 };
+
+/** What the shop says without the back end. */
+export function staticText(config: Config, code: string): string {
+  const brand = (config.get("appName") ?? "").replace(/-native$/, "");
+  const texts = staticErrorMessages[code]?.[brand];
+  return texts?.[config.get("countryCode") ?? ""] ?? texts?.at ?? "";
+}

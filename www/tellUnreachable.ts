@@ -1,0 +1,48 @@
+import { staticText } from "@app/components/error/staticErrorMessages";
+import { isShopThere } from "@app/utils/isShopThere";
+import type { Config } from "@core/configuration/configuration";
+
+const reloadTexts: Record<string, string> = {
+  cz: "Načíst znovu",
+  hr: "Učitaj ponovno",
+  hu: "Újratöltés",
+  se: "Ladda om",
+  si: "Znova naloži",
+  sk: "Načítať znova",
+};
+
+/** Says that the shop's script can't be had, and lets the customer try again. What the server has drawn stays. */
+export function tellUnreachable(config: Config): void {
+  const button = element(
+    "button",
+    "btn btn--secondary",
+    reloadTexts[config.get("countryCode") ?? ""] ?? "Neu laden",
+  );
+  // Without the shop a reload would leave the customer with nothing at all.
+  button.onclick = window.ononline = async () => {
+    button.disabled = true;
+    if (await isShopThere()) location.reload();
+    button.disabled = false;
+  };
+
+  document.getElementById("fallback_loading_indicator")?.remove();
+  const page = document.querySelector(".app-container:not(:has(.app-loading-indicator))");
+  const words = staticText(config, "error.500.headLine1");
+  const notice = page
+    ? element("div", "topbar cookiebar", element("div", "cookiebar__text", words), button)
+    : element("div", "error500", element("h1", "", words), button);
+  notice.role = "alert";
+  if (page) page.append(notice);
+  else document.getElementById("react")?.replaceChildren(notice);
+}
+
+function element<Name extends "div" | "h1" | "button">(
+  name: Name,
+  className: string,
+  ...content: (Node | string)[]
+) {
+  const created = document.createElement(name);
+  created.className = className;
+  created.append(...content);
+  return created;
+}
