@@ -150,7 +150,7 @@ it.each([
     await page.unroute(script);
     await page.context().setOffline(false);
     await page.locator("#button-header-menu").waitFor();
-    await page.waitForFunction(() => globalThis.vokCore.isReady);
+    await page.waitForFunction(() => globalThis.vokCore?.isReady);
   },
 );
 

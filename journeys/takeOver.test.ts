@@ -50,10 +50,11 @@ it("remembers a product that was opened by a link", async () => {
   await page.getByText("Zuletzt angesehen").waitFor();
 });
 
-/** Opens a page whose script stays on its way until the test lets it come. */
-async function openWithoutScript(path: string) {
+/** Opens a page whose script, or another of its files, stays on its way until the test lets it come. */
+async function openWithoutScript(path: string, file = "shop") {
   const page = await open(at(SERVER, "/version.json"));
-  const script = new Promise<Route>((hold) => void page.route("**/assets/shop-*.js", hold));
+  await page.clock.install();
+  const script = new Promise<Route>((hold) => void page.route(`**/assets/${file}-*.js`, hold));
   await page.goto(at(SERVER, path), { waitUntil: "commit" });
   async function scriptComes() {
     await (await script).continue();
@@ -71,6 +72,17 @@ it("does once what was tapped last before the script had come", async () => {
   await scriptComes();
   await page.getByRole("dialog").getByRole("button", { name: "Zum Warenkorb" }).waitFor();
   expect([await countOn(page, "cart")(), await menu.getAttribute("aria-expanded")]).toEqual(["3", "false"]);
+});
+
+it("leaves the page readable while the file of its screen is late", async () => {
+  const { page, scriptComes } = await openWithoutScript(`/p/${samples.parcel}`, "ProductDetails");
+  await page.waitForFunction(() => globalThis.vokCore?.isReady);
+  const hasGivenUp = page.waitForEvent("console", (message) => message.text().includes("timeout exceeded"));
+  await page.clock.fastForward(16_000);
+  await hasGivenUp;
+  await page.getByRole("button", { name: "In den Warenkorb" }).tap();
+  await scriptComes();
+  await page.getByRole("dialog").getByRole("button", { name: "Zum Warenkorb" }).waitFor();
 });
 
 it("unfolds a panel that was tapped before the script had come", async () => {
