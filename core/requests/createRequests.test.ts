@@ -59,7 +59,11 @@ describe("a read", () => {
   it.each([
     ["nothing", undefined, { errors: defaultErrors, unanswered: true }],
     ["an empty list", { errors: [], returnCode: "7" }, { errors: defaultErrors, returnCode: "7" }],
-    ["an exception", new TypeError("no list"), { errors: defaultErrors, message: "no list" }],
+    [
+      "an exception",
+      new TypeError("no list"),
+      { errors: defaultErrors, message: "no list", unanswered: true },
+    ],
     [
       "a time-out",
       REST_TIMEOUT_ERROR,

@@ -80,9 +80,9 @@ export async function render({ hostname, url, hostSettings }: PageRequest): Prom
     </Provider>,
   );
   const failures = screens.flatMap(({ outcomes }) => outcomes.flatMap(({ failure }) => failure ?? []));
+  const [trouble] = failures.filter(({ unanswered }) => unanswered);
   // An address that has moved leads on all the same.
-  if (failures.some(({ unanswered }) => unanswered) && !context.url)
-    throw new BackEndFailure("The back end has failed it");
+  if (trouble && !context.url) throw new BackEndFailure(`It lacks an answer (${trouble.message})`);
   const [head = ""] = drawn.match(headTags) ?? [];
   return {
     status: context.status ?? 200,

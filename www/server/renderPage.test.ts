@@ -58,6 +58,16 @@ it.each<[string, string, Answer]>([
   },
 );
 
+it.each<[string, string]>([
+  ["half an answer", '{"data":{"product":{"co'],
+  ["one over which the shop trips", '{"data":{"product":{"code":"21010102","brands":5}}}'],
+])("takes %s for trouble, not for a missing page, and says why", async (_, body) => {
+  const answer: Answer = (reply) => reply.type("application/json").send(body);
+  const failure = await render("/p/21010102", { "product/21010102": answer }).catch((reason) => reason);
+  expect(failure).toBeInstanceOf(BackEndFailure);
+  expect(failure.message).toMatch(/JSON|filter/);
+});
+
 it("takes a late answer for none", async () => {
   const late = render("/c/agb", { "cms/page/agb": () => new Promise(() => {}) }, 2000);
   await expect(late).rejects.toThrow(BackEndFailure);
