@@ -12,7 +12,7 @@ import type {
   TimeSlotsAnswer,
 } from "@core/timendo/types";
 import { actionTypes } from "@shared/actionTypes";
-import { DEFAULT_CLOSING_HOUR, DEFAULT_OPENING_HOUR, readStart } from "@shared/utils/dateTimeUtils";
+import { DEFAULT_CLOSING_HOUR, DEFAULT_OPENING_HOUR } from "@shared/utils/openingHours";
 import { errorFactory, loadingFactory, successFactory } from "@shared/utils/reducerFactories";
 import { combineReducers } from "redux";
 
@@ -21,7 +21,7 @@ declare module "@core/store/action" {
     SHARED_GET_TIMENDO_AREAS_SUCCESS: AreasAnswer;
     SHARED_GET_TIMENDO_STORES_SUCCESS: StoresAnswer;
     SHARED_GET_TIMENDO_HEADER_INFO_SUCCESS: HeaderInformation;
-    SHARED_GET_TIMENDO_APPOINTMENT_SUCCESS: AppointmentAnswer;
+    SHARED_GET_TIMENDO_APPOINTMENT_SUCCESS: Omit<AppointmentAnswer, "start"> & { start?: Date };
     SHARED_GET_AVAILABLE_TIME_SLOTS_SUCCESS: TimeSlotsAnswer & { start: Date; daily?: boolean };
     SHARED_BOOK_TIMENDO_APPOINTMENT_SUCCESS: BookedAppointment & Sent;
     SHARED_CANCEL_TIMENDO_APPOINTMENT_SUCCESS: Sent;
@@ -96,7 +96,7 @@ const appointment: Reducer<Partial<BookedAppointment>> = (state = {}, action) =>
       return action.data;
     case actionTypes.SHARED_GET_TIMENDO_APPOINTMENT_SUCCESS: {
       const { start, customer, appointmentId } = action.data;
-      return { start: readStart(start), customer, id: appointmentId };
+      return { start, customer, id: appointmentId };
     }
     case actionTypes.SHARED_CANCEL_TIMENDO_APPOINTMENT_SUCCESS:
       return {};
@@ -130,7 +130,7 @@ const selectedDate: Reducer<Date | ""> = (state = "", action) => {
     case actionTypes.SHARED_TIMENDO_SELECT_DATE:
       return action.data;
     case actionTypes.SHARED_GET_TIMENDO_APPOINTMENT_SUCCESS:
-      return readStart(action.data.start) ?? "";
+      return action.data.start ?? "";
     case actionTypes.SHARED_TIMENDO_SELECT_DATE_RESET:
       return "";
     default:

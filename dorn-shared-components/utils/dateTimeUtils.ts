@@ -8,10 +8,6 @@ export const NR_DAYS_IN_WEEK = 7;
 export const SUNDAY_INDEX = 0;
 export const MILLISECONDS_IN_MINUTE = 60_000;
 
-/** The hours between which appointments are offered. */
-export const DEFAULT_OPENING_HOUR = 9;
-export const DEFAULT_CLOSING_HOUR = 19;
-
 /** The start of a slot or an appointment; none where it can't be read. */
 export function readStart(start?: string | Date | null): Date | undefined {
   return (typeof start === "string" ? parseDate(start, APPOINTMENT_API_DATE_FORMAT) : start) ?? undefined;

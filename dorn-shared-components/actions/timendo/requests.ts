@@ -9,6 +9,7 @@ import { isEmpty } from "@core/values/isEmpty";
 import { read, type SharedRequest, write } from "@shared/actions/requests";
 import { actionTypes } from "@shared/actionTypes";
 import { type StoreSearch, timendo } from "@shared/api/timendo";
+import { readStart } from "@shared/utils/dateTimeUtils";
 
 export function getAreas(storeId?: string): SharedRequest {
   return read({
@@ -35,7 +36,11 @@ export function getHeaderInformation(storeId?: string, areaId?: string): SharedR
 export function getAppointment(storeId: string, appointmentId: string): SharedRequest {
   return read({
     type: actionTypes.SHARED_GET_TIMENDO_APPOINTMENT,
-    send: (state) => timendo(state).getAppointment(storeId, appointmentId),
+    async send(state) {
+      const answer = await timendo(state).getAppointment(storeId, appointmentId);
+      // Not left to the reducer, which is part of the first load.
+      return { ...answer, start: readStart(answer.start) };
+    },
   });
 }
 

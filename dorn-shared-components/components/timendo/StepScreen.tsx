@@ -1,7 +1,7 @@
 import { CONTACT_FORM } from "@shared/actions/timendo/wizard";
 import type { TimendoState } from "@shared/reducers/timendoReducer";
 import { bookedAppointment } from "@shared/selectors/timendo";
-import { DEFAULT_CLOSING_HOUR, DEFAULT_OPENING_HOUR } from "@shared/utils/dateTimeUtils";
+import { DEFAULT_CLOSING_HOUR, DEFAULT_OPENING_HOUR } from "@shared/utils/openingHours";
 import { TimendoAreaPicker } from "./area/TimendoAreaPicker";
 import { TimendoCancelation, TimendoCancelationPrompt } from "./cancellation/TimendoCancelation";
 import { TimendoConfirmation } from "./confirmation/TimendoConfirmation";

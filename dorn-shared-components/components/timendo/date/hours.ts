@@ -1,5 +1,5 @@
 import type { HourRange } from "@core/timendo/types";
-import { DEFAULT_OPENING_HOUR } from "@shared/utils/dateTimeUtils";
+import { DEFAULT_OPENING_HOUR } from "@shared/utils/openingHours";
 
 /** The hours in which appointments are offered, and those of them that suit the customer. */
 export interface Hours {
