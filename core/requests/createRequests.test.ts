@@ -1,3 +1,4 @@
+import { closeModal } from "@app/actions/modal";
 import { outdate, read, readCached, write } from "@app/actions/requests";
 import { startedStore } from "@app/testing/startedStore";
 import { loadingFactory } from "@app/utils/reducerFactories";
@@ -170,6 +171,93 @@ describe("a write", () => {
       const { modal, sharedModal } = store.getState();
       expect([modal.open, Boolean(sharedModal?.content)]).toEqual([opens, opens]);
     }
+  });
+});
+
+describe("another entry for a write that is running", () => {
+  const subscribe = (
+    store: ReturnType<typeof startedStore>,
+    email: string,
+    { send }: { send: () => Promise<string> },
+  ) =>
+    store.dispatch(
+      write({
+        type: "SUBSCRIBE_TO_NEWSLETTER",
+        entry: { email },
+        send,
+        failureShownBy: "form",
+        successNotice: { title: "done.title", text: "done.text" },
+      }),
+    );
+  const settled = () => new Promise(setImmediate);
+
+  it("is sent when that one has ended, while the same entry is not sent again", async () => {
+    const store = startedStore();
+    const [first, second, third] = [pending<string>(), pending<string>(), pending<string>()];
+    const outcomes = [
+      subscribe(store, "a@home", first),
+      subscribe(store, "b@home", second),
+      subscribe(store, "b@home", third),
+      subscribe(store, "a@home", third),
+    ];
+    const sent = () => [first, second, third].map(({ send }) => send.mock.calls.length);
+    await settled();
+    expect(sent()).toEqual([1, 0, 0]);
+    first.resolve("a");
+    await settled();
+    expect([sent(), store.getState().newsletter.loading]).toEqual([[1, 1, 0], true]);
+    second.resolve("b");
+    third.resolve("a");
+    const states = (await Promise.all(outcomes)).map(({ state }) => state);
+    expect([sent(), states]).toEqual([
+      [1, 1, 1],
+      ["done", "done", "outdated", "done"],
+    ]);
+  });
+
+  it("leaves a refusal of the first to a dialog, and its success untold", async () => {
+    const store = startedStore();
+    const errors = [{ field: "email", message: "Taken" }];
+    for (const [end, opens] of [
+      ["reject", true],
+      ["resolve", false],
+    ] as const) {
+      const [first, second] = [pending<string>(), pending<string>()];
+      void subscribe(store, "a@home", first);
+      void subscribe(store, "b@home", second);
+      if (end === "reject") first.reject({ errors });
+      else first.resolve("a");
+      await settled();
+      const { modal, newsletter } = store.getState();
+      expect([end, modal.open, newsletter.error]).toEqual([end, opens, null]);
+      store.dispatch(closeModal());
+      second.resolve("b");
+      await settled();
+    }
+  });
+
+  it("does not reach the account of the next customer", async () => {
+    const store = startedStore();
+    const [first, second] = [pending<string>(), pending<string>()];
+    void subscribe(store, "a@home", first);
+    const outcome = subscribe(store, "b@home", second);
+    store.dispatch({ type: "SHARED_RENEW_FORMS" });
+    first.resolve("a");
+    expect((await outcome).failure).toEqual({ errors: defaultErrors, unanswered: true });
+    expect(second.send).not.toHaveBeenCalled();
+    expect(store.getState().modal.open).toBe(true);
+  });
+
+  it("takes the place of a question", async () => {
+    const store = startedStore();
+    const [older, newer] = [pending<undefined>(), pending<undefined>()];
+    const ask = (entry: string, { send }: typeof older) =>
+      store.dispatch(read({ type: navigation, entry, joins: true, send }));
+    const outcomes = Promise.all([ask("a", older), ask("b", newer), ask("b", older)]);
+    older.resolve(undefined);
+    newer.resolve(undefined);
+    expect((await outcomes).map(({ state }) => state)).toEqual(["outdated", "done", "done"]);
+    expect(older.send).toHaveBeenCalledOnce();
   });
 });
 
