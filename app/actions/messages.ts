@@ -11,6 +11,7 @@ export function setMessage(message: EditedMessage): AppRequest {
     const outcome = await dispatch(
       write({
         type: actiontypes.SET_MESSAGE,
+        key: message.key,
         entry: message,
         send: ({ config }) => messages(config).setMessage(message),
       }),

@@ -7,6 +7,7 @@ export function subscribeToNewsletter(subscriber: { email: string }): AppRequest
   return write({
     type: actiontypes.SUBSCRIBE_TO_NEWSLETTER,
     entry: subscriber,
+    eachCounts: true,
     send: ({ config }) => newsletter(config).subscribeToNewsletter(subscriber).catch(nameFields),
     failureShownBy: "form",
     successNotice: { title: "account.accountOverview.newsletter", text: "account.newsletter.subscribed" },

@@ -1,4 +1,3 @@
-import { closeModal } from "@app/actions/modal";
 import { outdate, read, readCached, write } from "@app/actions/requests";
 import { startedStore } from "@app/testing/startedStore";
 import { loadingFactory } from "@app/utils/reducerFactories";
@@ -175,21 +174,19 @@ describe("a write", () => {
 });
 
 describe("another entry for a write that is running", () => {
-  const subscribe = (
+  const settled = () => new Promise(setImmediate);
+
+  function subscribe(
     store: ReturnType<typeof startedStore>,
     email: string,
     { send }: { send: () => Promise<string> },
-  ) =>
-    store.dispatch(
-      write({
-        type: "SUBSCRIBE_TO_NEWSLETTER",
-        entry: { email },
-        send,
-        failureShownBy: "form",
-        successNotice: { title: "done.title", text: "done.text" },
-      }),
-    );
-  const settled = () => new Promise(setImmediate);
+    eachCounts?: boolean,
+  ) {
+    const successNotice = { title: "done.title", text: "done.text" };
+    const type = "SUBSCRIBE_TO_NEWSLETTER";
+    const telling = { failureShownBy: "form", successNotice, eachCounts } as const;
+    return store.dispatch(write({ type, entry: { email }, send, ...telling }));
+  }
 
   it("is sent when that one has ended, while the same entry is not sent again", async () => {
     const store = startedStore();
@@ -215,25 +212,22 @@ describe("another entry for a write that is running", () => {
     ]);
   });
 
-  it("leaves a refusal of the first to a dialog, and its success untold", async () => {
+  it.each([
+    ["success", false, false],
+    ["success", true, false],
+    ["refusal", false, false],
+    ["refusal", true, true],
+  ])("has a %s of the older one told (each counts: %s): %s", async (end, eachCounts, isTold) => {
     const store = startedStore();
-    const errors = [{ field: "email", message: "Taken" }];
-    for (const [end, opens] of [
-      ["reject", true],
-      ["resolve", false],
-    ] as const) {
-      const [first, second] = [pending<string>(), pending<string>()];
-      void subscribe(store, "a@home", first);
-      void subscribe(store, "b@home", second);
-      if (end === "reject") first.reject({ errors });
-      else first.resolve("a");
-      await settled();
-      const { modal, newsletter } = store.getState();
-      expect([end, modal.open, newsletter.error]).toEqual([end, opens, null]);
-      store.dispatch(closeModal());
-      second.resolve("b");
-      await settled();
-    }
+    const [first, second] = [pending<string>(), pending<string>()];
+    void subscribe(store, "a@home", first, eachCounts);
+    void subscribe(store, "b@home", second, eachCounts);
+    if (end === "success") first.resolve("a");
+    else first.reject({ errors: [{ field: "email", message: "Taken" }] });
+    await settled();
+    const { modal, newsletter } = store.getState();
+    // The form on the page is that of the newer entry.
+    expect([modal.open, newsletter.error]).toEqual([isTold, null]);
   });
 
   it("does not reach the account of the next customer", async () => {

@@ -32,7 +32,8 @@ interface Read<State, Type, Answer> extends Request<State, Type, Answer> {
   joins?: boolean;
 }
 
-interface Write<State, Type, Answer> extends Request<State, Type, Answer> {
+/** How the customer learns of the end. */
+interface Telling {
   /**
    * Unless given, a failure opens the error dialog. "form": only when no error names a field. "screen": not while
    * the customer is on the page, which has a form of its own for it. "caller": never, for it opens its own dialog
@@ -41,6 +42,8 @@ interface Write<State, Type, Answer> extends Request<State, Type, Answer> {
   failureShownBy?: ShownBy;
   /** What a customer who has gone on must still learn of a success, or they would send it again. */
   successNotice?: Notice;
+  /** Unless given, the newest entry stands for those before it, as of one password, and only its end is told. */
+  eachCounts?: boolean;
 }
 
 type ShownBy = "form" | "screen" | "caller";
@@ -81,7 +84,7 @@ export function createRequests<State extends { locale: Locale; sharedAccount: { 
    * waits for the end of the one before it, so that the back end keeps what was entered last.
    */
   function write<Type extends Exclude<RequestType, CachedRequestType>, Answer extends SuccessData<Type>>(
-    request: Write<State, Type, Answer> & WithData<Type>,
+    request: Request<State, Type, Answer> & Telling & WithData<Type>,
   ): RequestThunk<State, Answer> {
     return async (dispatch, getState) => {
       const requests = runningRequests(getState);
@@ -108,27 +111,24 @@ export function createRequests<State extends { locale: Locale; sharedAccount: { 
     };
   }
 
-  /**
-   * Opens the dialog that the end of a request needs, which depends on whether the customer is still there. Who has
-   * entered something else since is not: a success would be taken for that of the newer entry.
-   */
+  /** Opens the dialog that the end of a request needs, which depends on whether the customer is still there. */
   function tellingEnd<Answer>(
     request: RequestThunk<State, Answer>,
-    {
-      failureShownBy,
-      successNotice,
-    }: Pick<Write<State, unknown, Answer>, "failureShownBy" | "successNotice">,
+    { failureShownBy, successNotice, eachCounts }: Telling,
     isLast = () => true,
   ): RequestThunk<State, Answer> {
     return async (dispatch) => {
       const visit = currentVisit();
       const outcome = await dispatch(request);
-      const hasLeft = visit !== currentVisit() || !isLast();
+      const isOlder = !isLast();
+      // Its success would be taken for that of the newer entry.
+      if (isOlder && (outcome.state === "done" || !eachCounts)) return outcome;
+
+      const hasLeft = isOlder || visit !== currentVisit();
       if (outcome.state === "failed" && needsDialog(outcome.failure, failureShownBy, hasLeft)) {
         dispatch(showFailure(outcome.failure, hasLeft));
       }
-      if (outcome.state === "done" && successNotice && hasLeft && isLast())
-        dispatch(showNotice(successNotice));
+      if (outcome.state === "done" && successNotice && hasLeft) dispatch(showNotice(successNotice));
       return outcome;
     };
   }

@@ -32,6 +32,7 @@ export function addAddressData(request: AddressRequest): AppRequest {
     write({
       type: actiontypes.ADD_ADDRESS,
       entry: request,
+      eachCounts: true,
       send: ({ config }) => account(config).addAddress(request),
       failureShownBy: "form",
       successNotice: { title: "checkout.addAddress.title", text: "tarifo.change.confirmtext" },
@@ -52,6 +53,7 @@ export function updateAddress(values: FieldValues & { id: string }): AppRequest<
   return forCustomer(
     write({
       type: actiontypes.UPDATE_ADDRESS,
+      key: address.id,
       entry: request,
       send: ({ config }) => account(config).updateAddress(request),
       failureShownBy: "form",

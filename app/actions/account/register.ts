@@ -10,6 +10,7 @@ export function registerAction(registration: RegistrationData): AppRequest {
   return write({
     type: actiontypes.REQUEST_REGISTRATION,
     entry: registration,
+    eachCounts: true,
     send: ({ config }) => account(config).registration(registration),
     failureShownBy: "form",
     successNotice,
