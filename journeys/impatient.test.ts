@@ -6,7 +6,7 @@ import { type ShopPage, startJourney } from "./browser";
 import { settings } from "./checkoutSteps";
 import { logIn } from "./logIn";
 
-const { at, open, failWith } = startJourney();
+const { at, open, failWith, mails } = startJourney();
 
 const slidAway = (page: ShopPage) =>
   expect.poll(() => page.locator(".transition-group__content").count()).toBe(1);
@@ -80,6 +80,37 @@ it.each(["app", "browser"] as const)(
     expect(held).toHaveLength(1);
   },
 );
+
+it("sends the message that a customer writes while another one is on its way, and thanks for that", async () => {
+  const page = await open(at("m.localhost", "/app/#/kontaktcenter/lob"));
+  const shown = shownPage(page);
+  const held: Route[] = [];
+  await page.route(/contactcenter\/email/, (route) => held.push(route));
+  async function write(message: string) {
+    await shown.getByLabel("Ihre Nachricht").fill(message);
+    await shown.getByRole("button", { name: "Weiter" }).click();
+    await slidAway(page);
+  }
+
+  await write("Danke für den Tisch.");
+  await shown.getByRole("radio", { name: "Per E-Mail" }).check();
+  const person = { Vorname: "Ida", Nachname: "Gast", "E-Mail-Adresse": "ida@example.org" };
+  for (const [name, value] of Object.entries(person)) await shown.getByRole("textbox", { name }).fill(value);
+  await page.keyboard.press("Enter");
+  await expect.poll(() => held.length).toBe(1);
+  await page.goBack();
+  await slidAway(page);
+  await write("Danke für den Stuhl.");
+  await shown.getByRole("button", { name: "Senden" }).click();
+
+  await held[0]?.continue();
+  await expect.poll(() => held.length).toBe(2);
+  expect(await page.getByRole("dialog").count()).toBe(0);
+  await held[1]?.continue();
+  await shown.getByText("Danke für Ihre Nachricht").waitFor();
+  const texts = (await mails()).map(({ text }) => text.split("\n")[0]);
+  expect(texts.sort()).toEqual(["Danke für den Stuhl.", "Danke für den Tisch."]);
+});
 
 /** Opens a page. The back end does at once what it is asked, but its first answer to one path comes late. */
 async function openWithLate(latePath: RegExp, path: string) {

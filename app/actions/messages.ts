@@ -9,7 +9,12 @@ import type { EditedMessage } from "@core/texts/EditedMessage";
 export function setMessage(message: EditedMessage): AppRequest {
   return async (dispatch) => {
     const outcome = await dispatch(
-      write({ type: actiontypes.SET_MESSAGE, send: ({ config }) => messages(config).setMessage(message) }),
+      write({
+        type: actiontypes.SET_MESSAGE,
+        key: message.key,
+        entry: message,
+        send: ({ config }) => messages(config).setMessage(message),
+      }),
     );
     if (outcome.state !== "done") return outcome;
 

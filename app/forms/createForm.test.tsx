@@ -181,8 +181,16 @@ it("keeps the values of a valid submit before it hands them on", () => {
   expect(callback).toHaveBeenCalledOnce();
 });
 
-it("puts each failure of the back end on the fields that it names, once", () => {
-  const { store, change } = openForm({ showNonFormErrors: true });
+it("puts each failure of what it has sent on the fields that the back end names, once", () => {
+  const { store, change } = openForm({
+    showNonFormErrors: true,
+    initialFormData: { mail: "a@b", gender: "MALE", birthday },
+    onSubmit: () => {},
+  });
+  change({ error: serverError({ field: "mail", message: "Of the form before this one" }) });
+  expect(view.fields.email.error).toBeNull();
+
+  update(() => form.submit());
   const error = serverError(
     { field: "mail", message: "Already<br/>taken" },
     { field: "gender", message: "<br>" },

@@ -16,7 +16,7 @@ import { useLatest } from "@core/react/useLatest";
 import { useNewRecord } from "@core/react/useNewRecord";
 import type { ServerError } from "@core/transport/types";
 import { isEmpty } from "@core/values/isEmpty";
-import { type ComponentType, useLayoutEffect, useState } from "react";
+import { type ComponentType, useLayoutEffect, useRef, useState } from "react";
 
 export interface FormDescription<Name extends string> {
   fields?: readonly Name[] | ((config: Config) => readonly Name[]);
@@ -82,6 +82,9 @@ export function createForm<Name extends string>(description: FormDescription<Nam
         });
       });
 
+      /** A customer who comes back has a new form before them, which an answer to the one before does not concern. */
+      const hasSent = useRef(false);
+
       const trackFieldError = (fieldName: string, message: string) =>
         trackError(latest.current.config, {
           message,
@@ -98,6 +101,7 @@ export function createForm<Name extends string>(description: FormDescription<Nam
           onValidSubmit(entered, callback, extra) {
             const { onSubmit, prefillFromReducer } = latest.current.props;
             if (!callback && !onSubmit) return;
+            hasSent.current = true;
             const values = transform.transformOnSubmit?.(latest.current.config, { ...entered }) ?? entered;
             if (prefillFromReducer) dispatch(setFormData(latest.current.props.formName, values));
             if (callback) callback(values, extra);
@@ -110,7 +114,7 @@ export function createForm<Name extends string>(description: FormDescription<Nam
       useNewRecord(initialFormData, (data) => model.applyData(prepareData(config, data)));
 
       useNewRecord(error, (failure) => {
-        if (failure?.type !== "server") return;
+        if (failure?.type !== "server" || !hasSent.current) return;
         const errors = failure.errors ?? [];
         const { marks } = mapServerErrors(
           transform.transformServerErrors?.(config, errors) ?? errors,

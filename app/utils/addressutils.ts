@@ -23,6 +23,11 @@ export function hasActiveCountry(config: Config, address?: Pick<AddressRecord, "
   return Boolean(address?.country) && isActiveCountry(config, address?.country);
 }
 
+/** Whether a form may only show the address: one without a country gets the shop's own when it is saved. */
+export function isAbroad(config: Config, countryCode?: string): boolean {
+  return Boolean(countryCode) && !isActiveCountry(config, countryCode);
+}
+
 /** For what a form sends: an address without a country lies in the shop's own. */
 export function withCountry(config: Config, values: Record<string, unknown>): Record<string, unknown> {
   return { ...values, country: values.country || config.get("countryCode")?.toUpperCase() };

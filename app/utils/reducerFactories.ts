@@ -5,7 +5,7 @@ import { requestReducers } from "@core/store/reducerFactories";
 import type { ErrorDetails } from "@core/transport/types";
 
 /** An error that forms map onto their fields carries `type` "server". */
-export type StoredError = ErrorDetails & { type?: "server" };
+export type StoredError = ErrorDetails & Pick<Failure, "unanswered"> & { type?: "server" };
 
 /** One entry of a per-id cache, with the cache's name in front of its first three members. */
 export type RequestCacheEntry<Name extends string = string, Data = unknown> = {

@@ -177,6 +177,88 @@ describe("a write", () => {
   });
 });
 
+describe("another entry for a write that is running", () => {
+  const settled = () => new Promise(setImmediate);
+
+  function subscribe(
+    store: ReturnType<typeof startedStore>,
+    email: string,
+    { send }: { send: () => Promise<string> },
+    eachCounts?: boolean,
+  ) {
+    const successNotice = { title: "done.title", text: "done.text" };
+    const type = "SUBSCRIBE_TO_NEWSLETTER";
+    const telling = { failureShownBy: "form", successNotice, eachCounts } as const;
+    return store.dispatch(write({ type, entry: { email }, send, ...telling }));
+  }
+
+  it("is sent when that one has ended, while the same entry is not sent again", async () => {
+    const store = startedStore();
+    const [first, second, third] = [pending<string>(), pending<string>(), pending<string>()];
+    const outcomes = [
+      subscribe(store, "a@home", first),
+      subscribe(store, "b@home", second),
+      subscribe(store, "b@home", third),
+      subscribe(store, "a@home", third),
+    ];
+    const sent = () => [first, second, third].map(({ send }) => send.mock.calls.length);
+    await settled();
+    expect(sent()).toEqual([1, 0, 0]);
+    first.resolve("a");
+    await settled();
+    expect([sent(), store.getState().newsletter.loading]).toEqual([[1, 1, 0], true]);
+    second.resolve("b");
+    third.resolve("a");
+    const states = (await Promise.all(outcomes)).map(({ state }) => state);
+    expect([sent(), states]).toEqual([
+      [1, 1, 1],
+      ["done", "done", "outdated", "done"],
+    ]);
+  });
+
+  it.each([
+    ["success", false, false],
+    ["success", true, false],
+    ["refusal", false, false],
+    ["refusal", true, true],
+  ])("has a %s of the older one told (each counts: %s): %s", async (end, eachCounts, isTold) => {
+    const store = startedStore();
+    const [first, second] = [pending<string>(), pending<string>()];
+    void subscribe(store, "a@home", first, eachCounts);
+    void subscribe(store, "b@home", second, eachCounts);
+    if (end === "success") first.resolve("a");
+    else first.reject({ errors: [{ field: "email", message: "Taken" }] });
+    await settled();
+    const { modal, newsletter } = store.getState();
+    // The form on the page is that of the newer entry.
+    expect([modal.open, newsletter.error]).toEqual([isTold, null]);
+  });
+
+  it("does not reach the account of the next customer", async () => {
+    const store = startedStore();
+    const [first, second] = [pending<string>(), pending<string>()];
+    void subscribe(store, "a@home", first);
+    const outcome = subscribe(store, "b@home", second);
+    store.dispatch({ type: "SHARED_RENEW_FORMS" });
+    first.resolve("a");
+    expect((await outcome).failure).toEqual({ errors: defaultErrors, unanswered: true });
+    expect(second.send).not.toHaveBeenCalled();
+    expect(store.getState().modal.open).toBe(true);
+  });
+
+  it("takes the place of a question", async () => {
+    const store = startedStore();
+    const [older, newer] = [pending<undefined>(), pending<undefined>()];
+    const ask = (entry: string, { send }: typeof older) =>
+      store.dispatch(read({ type: navigation, entry, joins: true, send }));
+    const outcomes = Promise.all([ask("a", older), ask("b", newer), ask("b", older)]);
+    older.resolve(undefined);
+    newer.resolve(undefined);
+    expect((await outcomes).map(({ state }) => state)).toEqual(["outdated", "done", "done"]);
+    expect(older.send).toHaveBeenCalledOnce();
+  });
+});
+
 /** Never called: the compiler is the test. */
 function _whatMustNotCompile({ dispatch }: ReturnType<typeof startedStore>, menu: MenuEntry) {
   // @ts-expect-error a misspelt request

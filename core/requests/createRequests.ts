@@ -21,16 +21,19 @@ interface Request<State, Type, Answer> {
   send: (state: State) => Promise<Answer>;
   /** Requests of one type with different keys have nothing to do with each other. */
   key?: string;
+  /** What the customer has entered. Only the same once more is a second press. */
+  entry?: unknown;
   /** A step between the answer and the success action; not taken for an outdated answer. */
   beforeSuccess?: (answer: NoInfer<Answer>) => void;
 }
 
 interface Read<State, Type, Answer> extends Request<State, Type, Answer> {
-  /** One of the same type and key that is on its way is not sent again: its outcome is this one's too. */
+  /** One of the same type, key and entry that is on its way is not sent again: its outcome is this one's too. */
   joins?: boolean;
 }
 
-interface Write<State, Type, Answer> extends Request<State, Type, Answer> {
+/** How the customer learns of the end. */
+interface Telling {
   /**
    * Unless given, a failure opens the error dialog. "form": only when no error names a field. "screen": not while
    * the customer is on the page, which has a form of its own for it. "caller": never, for it opens its own dialog
@@ -39,6 +42,8 @@ interface Write<State, Type, Answer> extends Request<State, Type, Answer> {
   failureShownBy?: ShownBy;
   /** What a customer who has gone on must still learn of a success, or they would send it again. */
   successNotice?: Notice;
+  /** Unless given, the newest entry stands for those before it, as of one password, and only its end is told. */
+  eachCounts?: boolean;
 }
 
 type ShownBy = "form" | "screen" | "caller";
@@ -54,7 +59,7 @@ interface CachedRead<State, Type, Answer> extends Pick<Request<State, Type, Answ
 }
 
 /** The ways to ask the back end, for a package with its state and its error dialog. */
-export function createRequests<State extends { locale: Locale }>(
+export function createRequests<State extends { locale: Locale; sharedAccount: { formOwner: number } }>(
   showFailure: (failure: Failure, hasLeft: boolean) => Thunk<State>,
   showNotice: (notice: Notice) => Thunk<State>,
 ) {
@@ -71,33 +76,55 @@ export function createRequests<State extends { locale: Locale }>(
     cacheId,
     send,
   }: CachedRead<State, Type, Answer>): RequestThunk<State, Answer> {
-    return joinOrStart({ type, send, key: cacheId, data: { cacheId } }, cacheId);
+    return joinOrStart({ type, send, key: cacheId, data: { cacheId } }, { cacheId });
   }
 
-  /** Changes something at the back end. A second press while it runs sends nothing and ends as outdated. */
+  /**
+   * Changes something at the back end. A second press while it runs sends nothing and ends as outdated. Another entry
+   * waits for the end of the one before it, so that the back end keeps what was entered last.
+   */
   function write<Type extends Exclude<RequestType, CachedRequestType>, Answer extends SuccessData<Type>>(
-    request: Write<State, Type, Answer> & WithData<Type>,
+    request: Request<State, Type, Answer> & Telling & WithData<Type>,
   ): RequestThunk<State, Answer> {
     return async (dispatch, getState) => {
-      const running = runningRequests(getState).get(nameOf(request));
-      if (running) return outdatedBy(running);
+      const requests = runningRequests(getState);
+      const name = nameOf(request);
+      const lastName = `${name} last`;
+      // The store hears first that a request has ended, and may have it sent again at once.
+      const before = requests.has(name) ? requests.get(lastName) : undefined;
+      const entry = entryOf(request);
+      if (before && before.entry === entry) return outdatedBy(before);
 
-      return dispatch(tellingEnd(start(request), request));
+      const isLast = () => requests.get(lastName) === turn;
+      const { formOwner } = getState().sharedAccount;
+      async function takeTurn(): Promise<Outcome<Answer>> {
+        if (before) await before.outcome;
+        const { sharedAccount, locale } = getState();
+        // What one customer has entered must not reach the account of the next.
+        if (formOwner !== sharedAccount.formOwner) return outcomeOf(() => Promise.reject(), locale);
+        return dispatch(start(request, { isLast }));
+      }
+      const outcome = dispatch(tellingEnd(takeTurn, request, isLast));
+      const turn: Running = { outcome, entry };
+      requests.set(lastName, turn);
+      return outcome.finally(() => isLast() && requests.delete(lastName));
     };
   }
 
   /** Opens the dialog that the end of a request needs, which depends on whether the customer is still there. */
   function tellingEnd<Answer>(
     request: RequestThunk<State, Answer>,
-    {
-      failureShownBy,
-      successNotice,
-    }: Pick<Write<State, unknown, Answer>, "failureShownBy" | "successNotice">,
+    { failureShownBy, successNotice, eachCounts }: Telling,
+    isLast = () => true,
   ): RequestThunk<State, Answer> {
     return async (dispatch) => {
       const visit = currentVisit();
       const outcome = await dispatch(request);
-      const hasLeft = visit !== currentVisit();
+      const isOlder = !isLast();
+      // Its success would be taken for that of the newer entry.
+      if (isOlder && (outcome.state === "done" || !eachCounts)) return outcome;
+
+      const hasLeft = isOlder || visit !== currentVisit();
       if (outcome.state === "failed" && needsDialog(outcome.failure, failureShownBy, hasLeft)) {
         dispatch(showFailure(outcome.failure, hasLeft));
       }
@@ -134,20 +161,28 @@ export function createRequests<State extends { locale: Locale }>(
   return { read, readCached, write, tellingEnd, outdate, outdateAll, whenEnded };
 }
 
+interface Place {
+  /** Of the cache's entry that the answer is for. */
+  cacheId?: string;
+  /** Whether no newer entry waits for the end of this one. */
+  isLast?: () => boolean;
+}
+
 function joinOrStart<State extends { locale: Locale }, Answer>(
   request: Request<State, string, Answer> & { data?: unknown },
-  cacheId?: string,
+  place?: Place,
 ): RequestThunk<State, Answer> {
   return (dispatch, getState) => {
     const running = runningRequests(getState).get(nameOf(request));
+    if (!running || running.entry !== entryOf(request)) return dispatch(start(request, place));
     // One type and one key: the same kind of answer.
-    return running ? (running.outcome as Promise<Outcome<Answer>>) : dispatch(start(request, cacheId));
+    return running.outcome as Promise<Outcome<Answer>>;
   };
 }
 
 function start<State extends { locale: Locale }, Answer>(
   request: Request<State, string, Answer> & { data?: unknown },
-  cacheId?: string,
+  { cacheId, isLast = () => true }: Place = {},
 ): RequestThunk<State, Answer> {
   return (dispatch, getState) => {
     const { type, send, beforeSuccess } = request;
@@ -167,6 +202,8 @@ function start<State extends { locale: Locale }, Answer>(
       if (!isNewest()) return outdatedBy(running.successor);
       requests.delete(name);
       const { answer, failure } = outcome;
+      // The form that has sent the newer entry would show what was wrong with this one.
+      if (failure && !isLast()) return outcome;
       if (failure) tellStore("_FAILURE", cacheId === undefined ? failure : { cacheId, error: failure });
       else tellStore("_SUCCESS", cacheId === undefined ? answer : { cacheId, data: answer });
       return outcome;
@@ -175,7 +212,7 @@ function start<State extends { locale: Locale }, Answer>(
     tellStore("", request.data);
     // The end lies outside of what can fail: a fault in handling a success is no failure of the request.
     const outcome = outcomeOf(ask, getState().locale).then(end);
-    const running: Running = { outcome };
+    const running: Running = { outcome, entry: entryOf(request) };
     const overtaken = requests.get(name);
     if (overtaken) overtaken.successor = running;
     requests.set(name, running);
@@ -185,6 +222,8 @@ function start<State extends { locale: Locale }, Answer>(
 
 interface Running {
   outcome: Promise<Outcome>;
+  /** As text. It may hold a password, so it goes when the request ends. */
+  entry?: string;
   /** The request that has overtaken this one. */
   successor?: Running;
 }
@@ -199,6 +238,8 @@ function runningRequests(getState: () => unknown): Map<string, Running> {
 }
 
 const nameOf = ({ type, key = "" }: { type: string; key?: string }) => `${type} ${key}`;
+
+const entryOf = ({ entry }: { entry?: unknown }): string | undefined => JSON.stringify(entry);
 
 async function outdatedBy(other?: Running): Promise<Outcome<never>> {
   return { state: "outdated", failure: (await other?.outcome)?.failure };

@@ -83,8 +83,10 @@ export function postFormData(
   formData: Record<string, string>,
   files: Record<string, File> = {},
 ): SharedRequest {
+  const attachments = Object.values(files).map(({ name, size, lastModified }) => [name, size, lastModified]);
   return write({
     type: actionTypes.SHARED_POST_CONTACTCENTERDATA,
+    entry: [type, formData, attachments],
     send: ({ config }) => contactcenter(config).postFormData(type, formData, files),
     failureShownBy: "form",
   });

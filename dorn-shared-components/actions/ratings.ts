@@ -32,6 +32,7 @@ export function createRating(
   const creation = write({
     type: actionTypes.SHARED_CREATE_RATING,
     key: productCode,
+    entry: rating,
     send: ({ config }) => ratings(config).createRating(productCode, rating),
     failureShownBy,
     successNotice: { title: "shared.ratings.submit.headline.rating", text: "shared.ratings.thanks" },

@@ -31,6 +31,8 @@ export function addAddressData(request: AddressRequest): AppRequest {
   return forCustomer(
     write({
       type: actiontypes.ADD_ADDRESS,
+      entry: request,
+      eachCounts: true,
       send: ({ config }) => account(config).addAddress(request),
       failureShownBy: "form",
       successNotice: { title: "checkout.addAddress.title", text: "tarifo.change.confirmtext" },
@@ -51,6 +53,8 @@ export function updateAddress(values: FieldValues & { id: string }): AppRequest<
   return forCustomer(
     write({
       type: actiontypes.UPDATE_ADDRESS,
+      key: address.id,
+      entry: request,
       send: ({ config }) => account(config).updateAddress(request),
       failureShownBy: "form",
     }),
@@ -69,7 +73,9 @@ export function updateDefaultAddress(
       return answers;
     }
 
-    const outcome = await dispatch(write({ type: actiontypes.UPDATE_DEFAULT_ADDRESS, send, failureShownBy }));
+    const outcome = await dispatch(
+      write({ type: actiontypes.UPDATE_DEFAULT_ADDRESS, entry: changes, send, failureShownBy }),
+    );
     // Half of the change is stored, so the book that is held names defaults that the back end no longer has.
     if (outcome.state === "failed" && answers.length > 0) await dispatch(getAddresses());
     return outcome;

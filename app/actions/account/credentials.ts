@@ -12,6 +12,7 @@ export function changeEmail(email: string): AppRequest {
       forCustomer(
         write({
           type: actiontypes.CHANGE_EMAIL,
+          entry: email,
           send: () => account(config).changeEmail(email),
           successNotice: { title: "changeemail.success.title", text: "changeemail.success.message" },
         }),
@@ -30,6 +31,7 @@ export function changePassword(change: PasswordChange): AppRequest {
   return forCustomer(
     write({
       type: actiontypes.CHANGE_PASSWORD,
+      entry: change,
       send: ({ config }) => account(config).changePassword(change),
       successNotice: { title: "changepassword.success.title", text: "changepassword.success.message" },
     }),

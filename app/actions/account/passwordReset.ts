@@ -14,6 +14,7 @@ export function forgotPassword(
 ): AppRequest<{ userid?: string }> {
   return write({
     type: actiontypes.FORGOT_PASSWORD,
+    entry: request,
     send: ({ config }) =>
       (mode === "code" ? account : users)(config).forgotPassword(request).catch(nameFields),
     failureShownBy: "form",
@@ -36,6 +37,7 @@ export function resetPassword(
 ): AppRequest {
   return write({
     type: actiontypes.RESET_PASSWORD,
+    entry: request,
     send: ({ config }) =>
       mode === "code"
         ? account(config).resetPassword(request)

@@ -30,12 +30,15 @@ export function updatePersonalData(values: FieldValues): AppRequest<PersonalData
     // The answer need not repeat the key, without which the next save would fail.
     return { ...personalData, ...withBirthday(config, stored) };
   }
-  return forCustomer(write({ type: actiontypes.UPDATE_PERSONAL_DATA, send, failureShownBy: "form" }));
+  return forCustomer(
+    write({ type: actiontypes.UPDATE_PERSONAL_DATA, entry: values, send, failureShownBy: "form" }),
+  );
 }
 
 export function changeUserAlias(alias: string): AppRequest {
   return write({
     type: actiontypes.CHANGE_USER_ALIAS,
+    entry: alias,
     send: ({ config }) => account(config).changeUserAlias({ alias }),
     failureShownBy: "form",
   });

@@ -9,6 +9,8 @@ const successNotice = { title: "registration.success.title", text: "registration
 export function registerAction(registration: RegistrationData): AppRequest {
   return write({
     type: actiontypes.REQUEST_REGISTRATION,
+    entry: registration,
+    eachCounts: true,
     send: ({ config }) => account(config).registration(registration),
     failureShownBy: "form",
     successNotice,
@@ -19,6 +21,7 @@ export function registerAction(registration: RegistrationData): AppRequest {
 export function registerByOrderAction(registration: RegistrationData, orderCode: string): AppRequest {
   return write({
     type: actiontypes.REQUEST_REGISTRATION_BY_ORDER,
+    entry: registration,
     send: ({ config }) => account(config).registrationByOrder(registration, orderCode),
     failureShownBy: "form",
     successNotice,

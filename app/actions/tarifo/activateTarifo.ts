@@ -8,6 +8,7 @@ import { storeCard } from "./storedCard";
 export function activateTarifo(holder: FieldValues): AppRequest<TarifoData> {
   return write({
     type: actiontypes.TARIFO_ACTIVATE,
+    entry: holder,
     async send({ config }) {
       const { form } = await tarifo(config).activateData(holder);
       return { tfNr: form.number, lastname: form.tfLastName };

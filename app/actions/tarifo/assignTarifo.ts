@@ -8,6 +8,7 @@ import { storeCard } from "./storedCard";
 export function assignTarifo(card: TarifoData): AppRequest<void> {
   return write({
     type: actiontypes.TARIFO_ASSIGN,
+    entry: card,
     async send({ config }) {
       await tarifo(config).assign(card);
     },

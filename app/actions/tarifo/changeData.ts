@@ -9,6 +9,7 @@ import { storeCard } from "./storedCard";
 export function changeData(holder: FieldValues): AppRequest<TarifoData> {
   return write({
     type: actiontypes.CHANGE_TARIFO_DATA,
+    entry: holder,
     async send({ config }) {
       const { form } = await tarifo(config).changeData(holder);
       return { tfNr: form.number, lastname: form.lastname };

@@ -1,16 +1,18 @@
-import { type AppRequest, write } from "@app/actions/requests";
+import { type AppRequest, read, tellingEnd } from "@app/actions/requests";
 import { actiontypes } from "@app/actiontypes";
 import { tarifo } from "@app/api/tarifo";
 import type { TarifoData } from "@core/tarifo/types";
 
-/** Asks whether number and name belong together, without logging the card in. */
+/** Asks whether number and name belong together, without logging the card in. The newest card counts. */
 export function checkTarifo(card: TarifoData): AppRequest<TarifoData> {
-  return write({
+  const check = read({
     type: actiontypes.TARIFO_CHECK,
+    entry: card,
+    joins: true,
     async send({ config }) {
       await tarifo(config).checkData(card);
       return card;
     },
-    failureShownBy: "screen",
   });
+  return tellingEnd(check, { failureShownBy: "screen" });
 }

@@ -6,6 +6,7 @@ import type { FieldValues } from "@core/forms/fieldState";
 export function lostTarifo(holder: FieldValues): AppRequest<void> {
   return write({
     type: actiontypes.TARIFO_LOST,
+    entry: holder,
     async send({ config }) {
       await tarifo(config).lostData(holder);
     },

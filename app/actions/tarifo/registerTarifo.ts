@@ -8,6 +8,7 @@ export function registerTarifo(holder: FieldValues): AppRequest {
   const texts = holder.password ? "tarifo.tarifoRegister" : "tarifo.tarifoOrder";
   return write({
     type: actiontypes.REQUEST_REGISTERTARIFO,
+    entry: holder,
     send: ({ config }) => tarifo(config).register(holder),
     failureShownBy: "form",
     successNotice: { title: `${texts}.registerSuccessTitle`, text: `${texts}.registerSuccessContent` },

@@ -3,7 +3,7 @@ import { AccountPage } from "@app/components/account/AccountPage";
 import { useIsSessionKnown } from "@app/components/account/useIsSessionKnown";
 import { LoadingIndicator } from "@app/components/common/LoadingIndicator";
 import Message from "@app/components/common/Message";
-import { Notice } from "@app/components/common/Notice";
+import { UnreachableNotice } from "@app/components/error/ShopUnreachable";
 import { useAppDispatch, useAppSelector } from "@app/store/hooks";
 import { phoneBridge } from "@core/phoneBridge";
 import { useAppContext } from "@core/react/AppContext";
@@ -46,7 +46,7 @@ function Inbox() {
 
   if (entries?.length) return <NotificationList entries={entries} getNotificationDetails={open} />;
   if (state === "loading") return null;
-  return state === "failed" ? <Notice /> : <Hint code="push.notification.empty" />;
+  return state === "failed" ? <UnreachableNotice /> : <Hint code="push.notification.empty" />;
 }
 
 function Hint({ code }: { code: string }) {

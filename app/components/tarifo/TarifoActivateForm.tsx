@@ -2,6 +2,7 @@ import { showError } from "@app/actions/showError";
 import { activateTarifo } from "@app/actions/tarifo/activateTarifo";
 import { getUser } from "@app/actions/tarifo/getUser";
 import Message from "@app/components/common/Message";
+import { UnreachableNotice } from "@app/components/error/ShopUnreachable";
 import { useAppSelector } from "@app/store/hooks";
 import { activationRecord } from "@app/utils/holderRecords";
 import type { FieldValues } from "@core/forms/fieldState";
@@ -22,7 +23,7 @@ export function TarifoActivateForm() {
   const { tfNr = null, lastname = null } = useCheckedCard();
   const isChecked = Boolean(tfNr && lastname);
   // The store may still hold the data of the card before.
-  const { answer: holder } = useLoad(isChecked && getUser({ tfNr, lastname }));
+  const { answer: holder, failure } = useLoad(isChecked && getUser({ tfNr, lastname }));
   const { send: handleActivate, isRunning } = useSending({
     request: (values: FieldValues) =>
       activateTarifo(activationRecord({ config, locale }, values, { tfNr, lastname })),
@@ -44,13 +45,17 @@ export function TarifoActivateForm() {
         <Message tagName="p" code="tarfio.activateform.info1" />
         <Message tagName="p" code="tarfio.activateform.info2" />
       </div>
-      <TarifoRegisterForm
-        formName="tarifoactivate"
-        submitButtonText="tarifo.activateform.button"
-        initialFormData={holder?.form}
-        error={error}
-        onSubmit={handleActivate}
-      />
+      {failure?.unanswered ? (
+        <UnreachableNotice />
+      ) : (
+        <TarifoRegisterForm
+          formName="tarifoactivate"
+          submitButtonText="tarifo.activateform.button"
+          initialFormData={holder?.form}
+          error={error}
+          onSubmit={handleActivate}
+        />
+      )}
     </TarifoPage>
   );
 }

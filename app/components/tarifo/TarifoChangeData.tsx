@@ -4,6 +4,7 @@ import { getUser } from "@app/actions/tarifo/getUser";
 import { storedCard } from "@app/actions/tarifo/storedCard";
 import Message from "@app/components/common/Message";
 import { Notice } from "@app/components/common/Notice";
+import { UnreachableNotice } from "@app/components/error/ShopUnreachable";
 import { useAppSelector } from "@app/store/hooks";
 import { changeRecord } from "@app/utils/holderRecords";
 import type { FieldValues } from "@core/forms/fieldState";
@@ -31,14 +32,20 @@ export function TarifoChangeData() {
 
   return (
     <TarifoPage title={TITLE} bodyScope="BonusCardChangeData" loading={isRunning}>
-      {holder.state === "failed" && <Notice />}
-      <Message tagName="div" code="tarifo.change.text" className="contentbox tarifo-page__intro" />
-      <ChangeTarifoDataForm
-        formName="tarifochangedata"
-        initialFormData={holder.answer?.form}
-        error={error}
-        onSubmit={handleSubmit}
-      />
+      {holder.failure?.unanswered ? (
+        <UnreachableNotice />
+      ) : (
+        <>
+          {holder.failure && <Notice />}
+          <Message tagName="div" code="tarifo.change.text" className="contentbox tarifo-page__intro" />
+          <ChangeTarifoDataForm
+            formName="tarifochangedata"
+            initialFormData={holder.answer?.form}
+            error={error}
+            onSubmit={handleSubmit}
+          />
+        </>
+      )}
     </TarifoPage>
   );
 }

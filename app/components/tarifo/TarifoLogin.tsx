@@ -1,6 +1,8 @@
 import { enterTarifo } from "@app/actions/tarifo/loginTarifo";
+import { storedCard } from "@app/actions/tarifo/storedCard";
 import { LinkList } from "@app/components/common/LinkList";
 import { Notice } from "@app/components/common/Notice";
+import { UnreachableNotice } from "@app/components/error/ShopUnreachable";
 import { useAppSelector } from "@app/store/hooks";
 import { useAppContext } from "@core/react/AppContext";
 import { useNewRecord } from "@core/react/useNewRecord";
@@ -29,8 +31,11 @@ export function TarifoLogin() {
   const showChangeDataWarning = warning === "changeData";
   const showTarifoOrderWarning = warning === "order" && !hasShopLogin;
 
+  // The device has a card, which nobody has refused.
+  const isCardUnanswered = error?.unanswered && login.outcome.state === "idle" && Boolean(storedCard().tfNr);
+
   // Not the form's outcome alone: the stored card and the linked one are logged in behind this screen too.
-  useNewRecord(error, (failure) => failure && showLoginFailure(failure));
+  useNewRecord(error, (failure) => failure && !isCardUnanswered && showLoginFailure(failure));
 
   const warnOf = (kind: Warning) => (event: MouseEvent) => {
     event.preventDefault();
@@ -49,11 +54,15 @@ export function TarifoLogin() {
       metaData={{ noFollow: false }}
       loading={loading}
     >
-      <TarifoLoginForm
-        formName="tarifoLogin"
-        onSubmit={(values) => login.submit(cardPairOf(values))}
-        handleRegister={handleRegister}
-      />
+      {isCardUnanswered ? (
+        <UnreachableNotice />
+      ) : (
+        <TarifoLoginForm
+          formName="tarifoLogin"
+          onSubmit={(values) => login.submit(cardPairOf(values))}
+          handleRegister={handleRegister}
+        />
+      )}
       <LinkList
         links={[
           { code: "tarifo.actions.activate", href: "/tarifoactivate" },

@@ -42,6 +42,18 @@ it("tells why the stored card was refused", async () => {
   await open("/tarifo", { answers }).showsDialog("Blocked. Call us.");
 });
 
+it.each([
+  ["/tarifo", "login", { tarifo }],
+  ["/tarifochangedata", "user", { tarifo: { ...tarifo, loggedIn: true } }],
+  ["/tarifoactivateform", "user", { tarifo: { ...tarifo, tarifoData: card } }],
+])("offers at %s to ask for the card again when nobody has answered, and no empty form", async (...row) => {
+  const [address, request, state] = row;
+  storeCard(card);
+  const { find, store } = open(address, { state, answers: { [`tfc/${request}`]: lost } });
+  await expect.poll(() => find("[role=alert] button")).toBeDefined();
+  expect([find("form"), store.getState().modal.open]).toEqual([undefined, false]);
+});
+
 it("says which login is missing, one warning at a time and where it can be seen", () => {
   const scroll = vi.spyOn(Element.prototype, "scrollIntoView");
   const { find, press, history } = open("/tarifo", {

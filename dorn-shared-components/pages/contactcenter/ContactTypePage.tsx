@@ -39,12 +39,12 @@ export const ContactTypePage = ClassNamePrefix(function ContactTypePage() {
   const subsidiaries = useSelector((state: SharedState) => state.sharedSubsidiaries.subsidiaries);
   const cmsComponents = useSelector((state: SharedState) => state.sharedCms.components);
   const storeList = useLoad(getSubsidiaries());
-  const { submit, outcome } = useSubmit((values: ContactCenterData) => sendAndTell(values, history));
+  const { submit, outcome, isRunning } = useSubmit((values: ContactCenterData) =>
+    sendAndTell(values, history),
+  );
   // Not of this page's own sending: the customer may have left the page meanwhile and come back.
   const stage = useSelector((state: SharedState) => state.sharedContactCenter.requestStage);
-  const contactCenterLoading = useSelector(
-    (state: SharedState) => state.sharedContactCenter.postContactCenterDataLoading,
-  );
+  const contactCenterLoading = isRunning || stage === "sending";
   const errors = useServerErrors(outcome.failure);
   const isCurrent = useIsCurrent();
 
@@ -102,9 +102,12 @@ const thanks = { title: "shared.contactcenter.thankyou", text: "shared.contactce
 function sendAndTell(values: ContactCenterData, history: EnhancedHistory): SharedRequest {
   return async (dispatch, getState) => {
     const outcome = await dispatch(sendContactRequest(values));
+    const { requestStage } = getState().sharedContactCenter;
     const isThere = [urlForm, urlThanks].includes(history.location.pathname);
-    const isThanked = isThere && getState().sharedContactCenter.requestStage === "sent";
-    if (outcome.state === "done" && !isThanked) void dispatch(openNotice(thanks));
+    const isThanked = isThere && requestStage === "sent";
+    // The thanks would be taken for those for a newer message, whose turn has come.
+    const isFollowed = requestStage === "sending";
+    if (outcome.state === "done" && !isThanked && !isFollowed) void dispatch(openNotice(thanks));
     return outcome;
   };
 }

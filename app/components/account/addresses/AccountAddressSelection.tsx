@@ -1,6 +1,7 @@
 import { getAddresses, updateDefaultAddress } from "@app/actions/account/addresses";
 import Message from "@app/components/common/Message";
 import { Notice } from "@app/components/common/Notice";
+import { UnreachableNotice } from "@app/components/error/ShopUnreachable";
 import { showAddressCountryInfo } from "@app/selectors/addresses";
 import { useAppSelector } from "@app/store/hooks";
 import { generateDefaultAddressSendData } from "@app/utils/addressutils";
@@ -34,7 +35,7 @@ export function AccountAddressSelection() {
           <Message code="account.accountAddressSelection.add" />
         </Link>
       </div>
-      {state === "failed" && <Notice />}
+      {state === "failed" && <UnreachableNotice />}
       {hasAddressAbroad && <Notice code="account.accountAddressSelection.countryInfo" />}
       <AccountAddressList
         address={book}

@@ -1,7 +1,7 @@
 import { getAddress, updateAddress } from "@app/actions/account/addresses";
 import { Notice } from "@app/components/common/Notice";
-import { useAppSelector } from "@app/store/hooks";
-import { hasActiveCountry, withCountry } from "@app/utils/addressutils";
+import { UnreachableNotice } from "@app/components/error/ShopUnreachable";
+import { isAbroad, withCountry } from "@app/utils/addressutils";
 import type { FieldValues } from "@core/forms/fieldState";
 import { useAppContext } from "@core/react/AppContext";
 import { useLoad, useSubmit } from "@core/requests/hooks";
@@ -17,15 +17,19 @@ const COUNTRY_WARNING = "account.accountEditAddress.countryWarning";
 export function EditAddress({ match }: Pick<RouteProperties, "match">) {
   const { id = "" } = match.params;
   const { config, history } = useAppContext();
-  const error = useAppSelector(({ account }) => account.updateAddressError);
   const { state, answer: address } = useLoad(getAddress(id), id);
-  const { submit, isRunning } = useSubmit(updateAddress);
+  const { submit, isRunning, outcome } = useSubmit(updateAddress);
   const initialFormData = useMemo(() => ({ ...address }), [address]);
-  const isEditable = hasActiveCountry(config, address);
+  // Not the store's, which may be that of another address.
+  const error = useMemo(
+    () => outcome.failure && ({ ...outcome.failure, type: "server" } as const),
+    [outcome.failure],
+  );
+  const isEditable = Boolean(address) && !isAbroad(config, address?.country);
 
   async function save(values: FieldValues) {
-    const outcome = await submit({ ...withCountry(config, values), id });
-    if (outcome.state === "done") returnToAddresses(history);
+    const { state: end } = await submit({ ...withCountry(config, values), id });
+    if (end === "done") returnToAddresses(history);
   }
 
   return (
@@ -36,7 +40,7 @@ export function EditAddress({ match }: Pick<RouteProperties, "match">) {
       loading={state === "loading" || isRunning}
     >
       {state === "failed" ? (
-        <Notice />
+        <UnreachableNotice />
       ) : (
         !isEditable && (
           <Notice code={COUNTRY_WARNING} className={address ? undefined : "errormessages--pending"} />

@@ -54,10 +54,8 @@ it("lets data from abroad only be read", async () => {
   await expect.poll(() => input("town")?.closest("fieldset")?.disabled).toBe(true);
 });
 
-it("tells a failed load, and takes no form that would be saved without a key", async () => {
-  const { page, submit } = open(lost);
+it("tells a failed load, and shows no form that would be saved without a key", async () => {
+  const { page } = open(lost);
   await expect.poll(() => page.textContent).toContain("error.message.default");
-  submit();
-  // A form that took the submit would mark its empty fields.
-  expect(page.querySelector("[aria-invalid]")).toBeNull();
+  expect(page.querySelector("form")).toBeNull();
 });

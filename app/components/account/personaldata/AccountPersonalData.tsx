@@ -1,7 +1,8 @@
 import { changeUserAlias, getPersonalData, updatePersonalData } from "@app/actions/account/personalData";
 import { Notice } from "@app/components/common/Notice";
+import { UnreachableNotice } from "@app/components/error/ShopUnreachable";
 import { useAppSelector } from "@app/store/hooks";
-import { isActiveCountry, withCountry } from "@app/utils/addressutils";
+import { isAbroad, withCountry } from "@app/utils/addressutils";
 import { replaceUrl } from "@app/utils/historyutils";
 import type { StoredError } from "@app/utils/reducerFactories";
 import type { FieldValues } from "@core/forms/fieldState";
@@ -29,7 +30,7 @@ export function AccountPersonalData() {
     () => loaded && { ...loaded, email: loaded.email || currentUser?.uid, alias: currentUser?.alias },
     [loaded, currentUser],
   );
-  const isAbroad = Boolean(loaded?.country) && !isActiveCountry(config, loaded?.country);
+  const isLocked = isAbroad(config, loaded?.country);
   const isSaving = saving.isRunning || aliasChange.isRunning;
 
   async function save({ alias, ...values }: FieldValues) {
@@ -50,16 +51,19 @@ export function AccountPersonalData() {
       className="account"
       loading={state === "loading" || isSaving || requestCurrentUserLoading}
     >
-      {state === "failed" && <Notice />}
-      {isAbroad && <Notice code={COUNTRY_WARNING} className="accounteditaddressview--errormessage" />}
-      <AccountPersonalDataForm
-        formName="accountpersonaldata"
-        initialFormData={initialFormData}
-        disabled={!loaded || isAbroad}
-        lockedBy={isAbroad ? COUNTRY_WARNING : undefined}
-        error={error}
-        onSubmit={save}
-      />
+      {isLocked && <Notice code={COUNTRY_WARNING} className="accounteditaddressview--errormessage" />}
+      {state === "failed" ? (
+        <UnreachableNotice />
+      ) : (
+        <AccountPersonalDataForm
+          formName="accountpersonaldata"
+          initialFormData={initialFormData}
+          disabled={!loaded || isLocked}
+          lockedBy={isLocked ? COUNTRY_WARNING : undefined}
+          error={error}
+          onSubmit={save}
+        />
+      )}
     </AccountPage>
   );
 }
