@@ -42,3 +42,19 @@ it("takes no tab for one that logs in where the browser denies locks", async () 
   shareLocks(denied);
   await expect(whenTabsLoggedIn()).resolves.toBe(false);
 });
+
+it("lets a renewal wait for that of another tab on a slow line", async () => {
+  vi.mocked(AbortSignal.timeout).mockImplementation((patience) => {
+    const limit = new AbortController();
+    // Seconds pass as milliseconds.
+    setTimeout(() => limit.abort(), patience / 1000);
+    return limit.signal;
+  });
+  let isHeld = true;
+  setTimeout(() => (isHeld = false), 20);
+  shareLocks(async (_name, { signal }, run) => {
+    while (isHeld && !signal?.aborted) await new Promise((resolve) => setTimeout(resolve, 1));
+    return signal?.aborted ? Promise.reject(signal.reason) : run({});
+  });
+  await renewInOneTab(async () => expect(isHeld).toBe(false));
+});

@@ -2,9 +2,9 @@
 const PATIENCE = 5000;
 const PAUSE = 100;
 
-/** A refresh token is good for one use, and the second tab to use it would log the customer out. */
+/** A refresh token is good for one use: the second tab to use it logs the customer out, so it waits for long. */
 export function renewInOneTab(renew: () => Promise<void>): Promise<void> {
-  return underLock("renewal", "exclusive", renew);
+  return underLock("renewal", "exclusive", renew, 60_000);
 }
 
 /** Runs a login so that the other tabs know of it. */
@@ -26,14 +26,19 @@ export async function whenTabsLoggedIn(): Promise<boolean> {
 const allLocks = (): LockManager | undefined => navigator.locks;
 
 /** Without the lock where the browser denies it, or another tab keeps it for too long. */
-async function underLock(name: string, mode: LockMode, task: () => Promise<void>): Promise<void> {
+async function underLock(
+  name: string,
+  mode: LockMode,
+  task: () => Promise<void>,
+  patience = PATIENCE,
+): Promise<void> {
   let hasStarted = false;
   function start() {
     hasStarted = true;
     return task();
   }
   try {
-    await allLocks()?.request(name, { mode, signal: AbortSignal.timeout(PATIENCE) }, start);
+    await allLocks()?.request(name, { mode, signal: AbortSignal.timeout(patience) }, start);
   } catch (reason) {
     if (hasStarted) throw reason;
   }

@@ -83,7 +83,10 @@ describe("a refused access token", () => {
     const sent = answerRequests(({ url }) =>
       isTokenRequest(url) ? json({ access_token: "a" }) : refusedToken(),
     );
-    await expect(orders().get("")).rejects.toEqual({ errors: [{ code: "shared.service.unavailable" }] });
+    await expect(orders().get("")).rejects.toEqual({
+      errors: [{ code: "shared.service.unavailable" }],
+      unanswered: true,
+    });
     expect(sent.filter(({ url }) => isTokenRequest(url))).toHaveLength(4);
     expect(sent).toHaveLength(9);
   });

@@ -74,7 +74,7 @@ async function request(
 
   const { tokenRequestTry = 0 } = options;
   if (tokenRequestTry >= maxTokenRequests) {
-    return Promise.reject({ errors: [{ code: "shared.service.unavailable" }] });
+    return Promise.reject({ errors: [{ code: "shared.service.unavailable" }], unanswered: true });
   }
   if (target.version === "v3" && hasTokenError(result.failure)) {
     const hasStarted = await renewToken(target.config);

@@ -79,6 +79,48 @@ describe("a refused token of a customer", () => {
     expect(storage().getRefreshToken()).toBe("r2");
   });
 
+  it.each([
+    ["is lost", () => Promise.reject(new TypeError("Failed to fetch"))],
+    ["gets a 502", () => empty(502)],
+    ["gets the page of a proxy", () => new Response("<html>", { headers: { "Content-Type": "text/html" } })],
+    ["gets an answer without a token", () => json({})],
+    ["is turned away for the shop's own sake", () => json({ error: "invalid_client" }, 401)],
+  ])("stays when its renewal %s, and the next request renews it", async (_how, answer) => {
+    answerRequests(answer);
+    await expect(oauth(config).handleAccessTokenError()).rejects.toBeDefined();
+    expect(dispatch).not.toHaveBeenCalled();
+    expect([storage().getAccessToken(), storage().getAnonymousOauthTokenFromStorage()]).toEqual([
+      "old",
+      null,
+    ]);
+
+    answerRequests(() => json({ access_token: "new", refresh_token: "r2" }));
+    await oauth(config).handleAccessTokenError();
+    expect(storage().getAccessToken()).toBe("new");
+  });
+
+  it("ends the login when there is nothing to renew it with", async () => {
+    localStorage.setItem("OauthToken", "damaged");
+    answerRequests((request) =>
+      grantOf(request) === "refresh_token"
+        ? json({ error: "invalid_request" }, 400)
+        : json({ access_token: "anonymous" }),
+    );
+    await oauth(config).handleAccessTokenError();
+    expect(dispatch).toHaveBeenCalledOnce();
+    expect(storage().getAccessToken()).toBe("anonymous");
+  });
+
+  it("is not held against the one that another tab has got meanwhile", async () => {
+    answerRequests(() => {
+      storage().setOauthToken({ access_token: "new", refresh_token: "r2" });
+      return json({ error: "invalid_grant" }, 400);
+    });
+    await oauth(config).handleAccessTokenError();
+    expect(dispatch).not.toHaveBeenCalled();
+    expect(storage().getAccessToken()).toBe("new");
+  });
+
   it("does not come back when the customer logs out while it is refreshed", async () => {
     answerRequests(() => json({ access_token: "new", refresh_token: "r2" }));
     const renewal = oauth(config).handleAccessTokenError();

@@ -3,7 +3,7 @@ import { environment } from "@core/environment";
 import { renewInOneTab } from "@core/tabLocks";
 import { isUnavailable } from "@core/transport/outcome";
 import { send } from "@core/transport/send";
-import type { RequestResult } from "@core/transport/types";
+import type { RequestFailure, RequestResult } from "@core/transport/types";
 import { OAuthStorageHandler, type TokenRecord } from "@shared/utils/OAuthStorageHandler";
 import { OauthAnonymousToken, OauthToken } from "@shared/utils/SSRLocalStorage";
 import { describeRequest, readResult } from "./restRequest";
@@ -27,7 +27,11 @@ export function oauth(config: Config) {
 
   async function requestToken(fields: Record<string, unknown>): Promise<TokenRecord> {
     const target = { endpoint: "/authorizationserver/oauth/token", version: "oauth", config } as const;
-    return readResult(await send(describeRequest(target, "POST", "", { data: fields })));
+    const token = readResult<TokenRecord | undefined>(
+      await send(describeRequest(target, "POST", "", { data: fields })),
+    );
+    if (!token?.access_token) throw noToken;
+    return token;
   }
 
   const anonymousClient = { client_id: clients?.anonymous.id, client_secret: clients?.anonymous.secret };
@@ -74,18 +78,22 @@ export function oauth(config: Config) {
       oAuthStorageHandler.removeOauthAnonymousToken();
       oAuthStorageHandler.setOauthToken(token);
     } catch (failure) {
-      oAuthStorageHandler.removeOauthToken();
+      // Another tab has renewed it after all, or somebody else has logged in.
+      if (oAuthStorageHandler.getRefreshToken() !== refresh_token) return;
+      // Trouble of any other kind ends no login: the next request tries again.
+      if (!refresh_token || isInvalidGrant(failure)) oAuthStorageHandler.removeOauthToken();
       throw failure;
     }
   }
 
-  /** After a refused access token: a new one for the customer, else one for an anonymous visitor. */
+  /** After a refused access token: a new one for the customer, or for a visitor where no login is left. */
   async function handleAccessTokenError(): Promise<void> {
     if (!oAuthStorageHandler.getOauthTokenFromStorage()) return storeAnonymousOauthToken();
     try {
       await refreshOauthToken();
     } catch (failure) {
-      if (isInvalidGrant(failure)) await endLogin();
+      if (oAuthStorageHandler.getOauthTokenFromStorage()) throw failure;
+      await endLogin();
       await storeAnonymousOauthToken();
     }
   }
@@ -111,6 +119,11 @@ export function hasTokenError(failure: RequestResult["failure"]): boolean {
       : Object.values(entry ?? {}).includes("InvalidTokenError"),
   );
 }
+
+const noToken: RequestFailure = {
+  message: "The authorization server has not answered with a token",
+  unanswered: true,
+};
 
 /** The authorization server gets a second chance when it is overloaded. */
 async function withSecondTry(request: () => Promise<TokenRecord>): Promise<TokenRecord> {

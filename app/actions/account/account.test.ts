@@ -134,7 +134,11 @@ const book = {
 };
 
 it("shows the next customer nothing of one whose session ran out", async () => {
-  answerWith({ currentUser: () => json({ data: mia }), addresses: () => json({ data: book }) });
+  answerWith({
+    currentUser: () => json({ data: mia }),
+    addresses: () => json({ data: book }),
+    token: () => json({ access_token: "next" }),
+  });
   await store.dispatch(getCurrentUser());
   await store.dispatch(getAddresses());
   await store.dispatch(loginAction({ ...credentials, username: "paul@example.org" }));
