@@ -12,10 +12,12 @@ export function logInBeforeTabs(logIn: () => Promise<void>): Promise<void> {
   return underLock("login", "shared", logIn);
 }
 
+export const isTabLoggingIn = async () => !(await isFree("login"));
+
 /** Resolves when no tab is in the middle of a login, and tells whether one was. */
 export async function whenTabsLoggedIn(): Promise<boolean> {
   let waited = 0;
-  while (waited < PATIENCE && !(await isFree("login"))) {
+  while (waited < PATIENCE && (await isTabLoggingIn())) {
     await new Promise((resolve) => setTimeout(resolve, PAUSE));
     waited += PAUSE;
   }

@@ -17,15 +17,16 @@ export function getCurrentUser(): AppRequest<CurrentUser> {
     let cardLogin: AppThunk | undefined;
     let hasReplaced = false;
     async function send({ config }: RootState) {
-      const user = await accountSession(config).getCurrentUser();
+      const user = await dispatch(withoutDenied(await accountSession(config).getCurrentUser()));
       const owner = oauth(config).oAuthStorageHandler.getTokenOwner();
       // In the middle of a login elsewhere, the device still holds the token of the customer before.
-      if (owner && user.uid && plainName(user.uid) !== owner) await whenTabsLoggedIn();
+      if (owner && !user.anonymous && user.uid && plainName(user.uid) !== owner) await whenTabsLoggedIn();
       cardLogin = await loginOfLinkedCard(user);
       return user;
     }
     function beforeSuccess({ anonymous, uid }: CurrentUser) {
-      if (anonymous || uid) hasReplaced = dispatch(recognizeUser(uid));
+      // The record of a guest may name a user as well.
+      if (anonymous || uid) hasReplaced = dispatch(recognizeUser(anonymous ? undefined : uid));
       if (cardLogin && !hasReplaced) dispatch(cardLogin);
     }
 
@@ -37,6 +38,20 @@ export function getCurrentUser(): AppRequest<CurrentUser> {
       dispatch({ type: actionTypes.SHARED_GET_CURRENT_USER_SUCCESS, data });
     }
     return outcome;
+  };
+}
+
+/** Whom the back end names where nobody is known to have logged in: when its session denies them, they are a guest. */
+function withoutDenied(user: CurrentUser): AppThunk<Promise<CurrentUser>> {
+  return async (_dispatch, getState) => {
+    const { account, config } = getState();
+    const isKnown =
+      account.loggedIn || account.customer || oauth(config).oAuthStorageHandler.getOauthTokenFromStorage();
+    if (user.anonymous || isKnown) return user;
+    const session = await accountSession(config)
+      .getSession()
+      .catch(() => undefined);
+    return session?.loggedIn === false ? { anonymous: true } : user;
   };
 }
 

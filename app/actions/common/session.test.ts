@@ -1,6 +1,9 @@
+import { getCurrentUser } from "@app/actions/account/currentUser";
 import { logoutAction } from "@app/actions/account/logout";
+import { setFormData } from "@app/actions/forms";
 import type { ShopStore } from "@app/store/configureStore";
 import { startedStore } from "@app/testing/startedStore";
+import { storage } from "@core/storage/storage";
 import { answerRequests, empty, json } from "@core/testing/answerRequests";
 import { beforeEach, describe, expect, it, vi } from "vitest";
 import { checkSession, getInitialSessionData } from "./session";
@@ -144,4 +147,75 @@ it("repeats a failed logout before a session can bring the customer back", async
   expect(localStorage.getItem("OauthToken")).toBeNull();
   await store.dispatch(checkSession());
   expect(countOf("/logout")).toBe(1);
+});
+
+/** A page that is drawn anew asks for the session again, as the account's does. */
+function askWheneverDrawn() {
+  let drawn = -1;
+  store.subscribe(() => {
+    const { formOwner } = store.getState().sharedAccount;
+    if (formOwner === drawn) return;
+    drawn = formOwner;
+    setTimeout(() => store.dispatch(checkSession()).catch(() => undefined), 0);
+  });
+}
+
+const answers = [true, false];
+const users = [
+  { anonymous: false, uid: "mia@example.org" },
+  { anonymous: true, uid: "anonymous" },
+];
+
+describe.each(["user", "anonymous", "none"])("with the token %s on the device", (token) => {
+  it.each(
+    answers.flatMap((start) =>
+      answers.flatMap((check) => users.map((user) => [start, check, user] as const)),
+    ),
+  )("asks no more once it has heard the start say %s, the check %s and the user %o", async (...said) => {
+    const [start, check, user] = said;
+    keepTokens(token);
+    if (token === "user") localStorage.setItem("OauthTokenOwner", "mia@example.org");
+    const sent = answerRequests(({ url }) => {
+      const path = url.split("/").at(-1);
+      if (path === "initialSessionData") return json({ data: { loggedIn: start } });
+      if (path === "checksession") return json({ data: { loggedIn: check } });
+      if (path === "currentUser") return json({ data: user });
+      return path === "token" ? json({ access_token: "new" }) : json({ data: {} });
+    });
+    askWheneverDrawn();
+    await store.dispatch(getInitialSessionData()).catch(() => undefined);
+    await store.dispatch(getCurrentUser());
+    for (let before = -1; before !== sent.length && sent.length < 100; ) {
+      before = sent.length;
+      await new Promise((resolve) => setTimeout(resolve, 20));
+    }
+    expect(sent.length).toBeLessThan(40);
+  });
+});
+
+it("keeps the price card of a guest whom the back end names", async () => {
+  storage.local().set("tfNr", "1234567890123");
+  answerRequests(({ url }) =>
+    json({ data: { loggedIn: false, anonymous: true, uid: "anonymous" }, access_token: url }),
+  );
+  for (const _start of [1, 2]) {
+    store = startedStore();
+    await store.dispatch(getInitialSessionData()).catch(() => undefined);
+    await store.dispatch(getCurrentUser());
+  }
+  expect(storage.local().has("tfNr")).toBe(true);
+});
+
+it("knows the customer from the start, and so notices when they log out elsewhere during the checkout", async () => {
+  vi.stubGlobal("location", { href: "https://shop.test/checkout/address" });
+  keepTokens("user");
+  localStorage.setItem("OauthTokenOwner", "mia@example.org");
+  answerSession(true);
+  await store.dispatch(getInitialSessionData());
+  store.dispatch(setFormData("address", { lastname: "Mia" }));
+
+  localStorage.clear();
+  answerSession(false);
+  await store.dispatch(checkSession()).catch(() => undefined);
+  expect(JSON.stringify(store.getState().forms)).not.toContain("Mia");
 });

@@ -5,10 +5,10 @@ import { read, whenEnded } from "@app/actions/requests";
 import { actiontypes } from "@app/actiontypes";
 import { accountSession } from "@app/api/accountSession";
 import { common } from "@app/api/common";
-import type { AppThunk } from "@app/reducer/reducers";
+import type { AppThunk, RootState } from "@app/reducer/reducers";
 import type { SessionAnswer } from "@core/account/types";
 import { type Failure, readableFailure } from "@core/requests/outcome";
-import { whenTabsLoggedIn } from "@core/tabLocks";
+import { isTabLoggingIn, whenTabsLoggedIn } from "@core/tabLocks";
 import { actionTypes } from "@shared/actionTypes";
 import { oauth } from "@shared/api/oauth";
 import { OauthToken } from "@shared/utils/SSRLocalStorage";
@@ -37,10 +37,15 @@ export function getInitialSessionData(): AppThunk<Promise<SessionAnswer>> {
     const hasAnonymousToken = Boolean(oAuthStorageHandler.getAnonymousOauthTokenFromStorage());
     const tokensMatch = hasUserToken === session.loggedIn && hasAnonymousToken !== session.loggedIn;
     if (!tokensMatch) return dispatch(checkSession());
+    const owner = oAuthStorageHandler.getTokenOwner();
     if (!session.loggedIn) dispatch(replaceCustomer());
+    else if (owner) dispatch(replaceCustomer(owner));
     return session;
   };
 }
+
+/** By store: where the last check has ended a session. One that is still there after that is left to the back end. */
+const endedSessions = new WeakSet<() => RootState>();
 
 /**
  * Makes the back end's session and the tokens on the device agree; outside the checkout a session without the
@@ -70,12 +75,18 @@ export function checkSession(): AppThunk<Promise<SessionAnswer>> {
         const owner = oAuthStorageHandler.getTokenOwner();
         if (owner) dispatch(replaceCustomer(owner));
         dispatch({ type: actiontypes.CHECK_SESSION_SUCCESS });
+        endedSessions.delete(getState);
         return session;
       }
       fail();
-      void dispatch(logoutAction());
+      // A login in another tab may still be on its way to its token.
+      if (!endedSessions.has(getState) && !(await isTabLoggingIn())) {
+        endedSessions.add(getState);
+        void dispatch(logoutAction());
+      }
       return Promise.reject();
     }
+    endedSessions.delete(getState);
 
     // The session has run out, or the customer has logged out in another tab.
     dispatch(replaceCustomer());
