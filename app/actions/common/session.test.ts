@@ -91,6 +91,41 @@ it.each([
   expect(store.getState().account).toMatchObject({ loggedIn, loggedInLoading: false });
 });
 
+describe("when the session check gets no answer", () => {
+  beforeEach(async () => {
+    vi.stubGlobal("location", { href: "https://shop.test/checkout/address" });
+    keepTokens("user");
+    localStorage.setItem("OauthTokenOwner", "mia@example.org");
+    answerSession(true);
+    await store.dispatch(checkSession());
+    store.dispatch(setFormData("address", { lastname: "Mia" }));
+  });
+
+  const checkInVain = async () => {
+    answerRequests(() => empty(502));
+    await expect(store.dispatch(checkSession())).rejects.toBeDefined();
+    return store.getState();
+  };
+
+  it("a customer whose session has ended is not logged in again", async () => {
+    answerSession(false);
+    await store.dispatch(checkSession());
+    expect((await checkInVain()).account).toMatchObject({ loggedIn: false, customer: "mia@example.org" });
+  });
+
+  it.each([
+    ["a logout", null, false],
+    ["another login", "paul@example.org", true],
+  ])("%s in another tab ends the customer here", async (_what, owner, loggedIn) => {
+    localStorage.clear();
+    if (owner) keepTokens("user");
+    if (owner) localStorage.setItem("OauthTokenOwner", owner);
+    const { account, forms } = await checkInVain();
+    expect(account).toMatchObject({ loggedIn, customer: owner });
+    expect(JSON.stringify(forms)).not.toContain("Mia");
+  });
+});
+
 describe("the session start", () => {
   it.each([
     ["user", true, 0],

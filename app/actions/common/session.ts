@@ -100,15 +100,23 @@ export function checkSession(): AppThunk<Promise<SessionAnswer>> {
   };
 }
 
-/** No answer is not "logged out": what the page or the device knows of a login stays. Tells whether it does. */
+/**
+ * No answer is not "logged out", and no login either: what the page knows stays. The device speaks where the page has
+ * heard nothing yet, or where another tab has replaced its customer since. Tells whether a login is kept.
+ */
 function keepLogin({ unanswered }: Failure): AppThunk<boolean> {
   return (dispatch, getState) => {
     const { account, config } = getState();
     const { oAuthStorageHandler } = oauth(config);
-    const isOnDevice = oAuthStorageHandler.getTokenOwner() && oAuthStorageHandler.getOauthTokenFromStorage();
-    const isKept = unanswered && (account.loggedIn || isOnDevice) && !hasLogoutFailed();
+    const owner = oAuthStorageHandler.getTokenOwner();
+    const isReplaced = Boolean(account.customer) && account.customer !== owner;
+    const isOnDevice = account.customer !== owner && oAuthStorageHandler.getOauthTokenFromStorage();
+    if (isReplaced) dispatch(replaceCustomer(owner ?? undefined));
+
+    const hasLogin = (account.loggedIn && !isReplaced) || isOnDevice;
+    const isKept = Boolean(unanswered && hasLogin && !hasLogoutFailed());
     if (isKept) dispatch({ type: actiontypes.CHECK_SESSION_SUCCESS });
-    return Boolean(isKept);
+    return isKept;
   };
 }
 
@@ -125,9 +133,9 @@ function followDevice(): AppThunk<Promise<void>> {
     const { config, account } = getState();
     const owner = oauth(config).oAuthStorageHandler.getTokenOwner();
     if (account.customer === owner) return;
-    const session = await dispatch(checkSession()).catch(() => undefined);
+    await dispatch(checkSession()).catch(() => undefined);
     // Where nobody had to be forgotten, nothing was loaded anew.
-    if (!account.customer && session?.loggedIn) await dispatch(reloadCustomerData());
+    if (!account.customer && getState().account.loggedIn) await dispatch(reloadCustomerData());
   };
 }
 
