@@ -3,6 +3,7 @@ import ICAL from "ical.js";
 import type { FrameLocator, Page } from "playwright-core";
 import { expect, it } from "vitest";
 import { startJourney } from "./browser";
+import { logIn } from "./logIn";
 import { seriousBarriers } from "./seriousBarriers";
 
 const { at, open, failWith, mails } = startJourney();
@@ -158,6 +159,28 @@ it("begins at a store or a product, tells a failure, and begins anew after a rel
   await chooseTime(page);
   const note = page.getByRole("textbox", { name: "Ihre Nachricht an uns" });
   await expect.poll(() => note.inputValue()).toContain(`(Artikelnummer ${samples.configurable})`);
+});
+
+it("tells of a booking during which the customer's login has ended", async () => {
+  const page = await open(app("/account"));
+  await logIn(page);
+  await shown(page).locator(".accountoverview").waitFor();
+  await page.evaluate(() => window.vokCore?.History?.push("/timendo/new/501/12"));
+  await chooseTime(page);
+  await fillContact(page);
+  await page.evaluate(() =>
+    localStorage.setItem("OauthToken", JSON.stringify({ access_token: "old", refresh_token: "used" })),
+  );
+  await page.keyboard.press("Enter");
+
+  const dialog = page.getByRole("dialog");
+  await dialog.getByText("abgemeldet").waitFor();
+  await expect.poll(async () => (await mails()).length).toBe(1);
+  await page.keyboard.press("Escape");
+  await dialog.getByText("Ihr Termin steht fest").waitFor();
+  await page.keyboard.press("Escape");
+  await dialog.waitFor({ state: "detached" });
+  expect(page.url()).toBe(app("/account"));
 });
 
 it("talks to a page that shows it in a frame", async () => {

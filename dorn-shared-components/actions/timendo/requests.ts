@@ -1,4 +1,5 @@
 import type { FieldValues } from "@core/forms/fieldState";
+import type { Outcome } from "@core/requests/outcome";
 import type {
   AppointmentArea,
   AppointmentStore,
@@ -68,8 +69,9 @@ export function bookAppointment(
   interventionId: string,
   values: FieldValues,
 ): SharedRequest {
-  return (dispatch, getState) => {
+  return async (dispatch, getState) => {
     const { area, store, entryPoint } = getState().sharedTimendo;
+    let answer: BookedAppointment | undefined;
     const booking = write({
       type: actionTypes.SHARED_BOOK_TIMENDO_APPOINTMENT,
       // Another visit may book while this one waits.
@@ -78,10 +80,11 @@ export function bookAppointment(
       async send(state) {
         const booked = await timendo(state).bookAppointment(start, groupId, interventionId, values);
         if (isEmpty(booked)) throw new Error("The answer to the booking names no appointment");
+        answer = booked;
         return { ...booked, start, area, store, entryPoint };
       },
     });
-    return dispatch(booking);
+    return evenGivenUp(await dispatch(booking), answer);
   };
 }
 
@@ -90,12 +93,22 @@ export function cancelAppointment(
   store: Partial<AppointmentStore>,
   appointment: Partial<BookedAppointment>,
 ): SharedRequest {
-  return write({
-    type: actionTypes.SHARED_CANCEL_TIMENDO_APPOINTMENT,
-    key: appointment.id,
-    async send(state) {
-      await timendo(state).cancelAppointment(area, store, appointment);
-      return { entryPoint: state.sharedTimendo.entryPoint };
-    },
-  });
+  return async (dispatch) => {
+    let answer: { entryPoint: string } | undefined;
+    const cancellation = write({
+      type: actionTypes.SHARED_CANCEL_TIMENDO_APPOINTMENT,
+      key: appointment.id,
+      async send(state) {
+        await timendo(state).cancelAppointment(area, store, appointment);
+        answer = { entryPoint: state.sharedTimendo.entryPoint };
+        return answer;
+      },
+    });
+    return evenGivenUp(await dispatch(cancellation), answer);
+  };
+}
+
+/** When a login ends, the shop gives up what is on its way for the customer. What was done by then stays done. */
+function evenGivenUp(outcome: Outcome, answer: unknown): Outcome {
+  return outcome.state === "outdated" && answer ? { state: "done", answer } : outcome;
 }

@@ -6,7 +6,7 @@ import { useRouter } from "@core/router/RouterContext";
 import { useIsCurrent } from "@core/router/useIsCurrent";
 import type { AppointmentStore, HourRange } from "@core/timendo/types";
 import { isEmpty } from "@core/values/isEmpty";
-import { clearFormData } from "@shared/actions/forms";
+import { clearFormData, formOwner } from "@shared/actions/forms";
 import { closeModal } from "@shared/actions/modal";
 import { openNotice } from "@shared/actions/openNotice";
 import type { SharedRequest } from "@shared/actions/requests";
@@ -66,9 +66,14 @@ export function useMoves(timendo: TimendoState, ids: EntryIds) {
   /** A load leads on also when it has failed, but never from a page that the customer has left meanwhile. */
   const leadsOn = ({ state }: Outcome) => state !== "outdated" && isCurrent();
 
-  /** What has been booked or cancelled is told on whichever step the customer is by then. */
-  const isToBeTold = ({ state }: Outcome) =>
-    state === "done" && (isCurrent() || isWizardPath(entryPoint, history.location.pathname));
+  /**
+   * What has been booked or cancelled is told on whichever step the customer is by then. With the end of their login
+   * the wizard has forgotten it.
+   */
+  const isToBeTold = ({ state }: Outcome, owner: number) =>
+    state === "done" &&
+    dispatch(formOwner) === owner &&
+    (isCurrent() || isWizardPath(entryPoint, history.location.pathname));
 
   async function stepToDatePicker() {
     if (leadsOn(await dispatch(loadRestOfMonth(ids)))) goTo("date");
@@ -77,8 +82,9 @@ export function useMoves(timendo: TimendoState, ids: EntryIds) {
   function bookAndTell(values: FieldValues, start: Date): SharedRequest {
     const { groupId, interventionId } = bookingIds(timendo, ids);
     return async () => {
+      const owner = dispatch(formOwner);
       const outcome = await dispatch(bookAppointment(start, groupId, interventionId, values));
-      if (isToBeTold(outcome)) goTo("confirmation");
+      if (isToBeTold(outcome, owner)) goTo("confirmation");
       else if (outcome.state === "done") void dispatch(openNotice(bookedNotice));
       // Somebody else may have taken the time, unless it is a field that is wrong.
       else if (outcome.state === "failed" && !namesField(outcome.failure)) dispatch(renewDay(ids));
@@ -145,8 +151,9 @@ export function useMoves(timendo: TimendoState, ids: EntryIds) {
     async cancelAppointment() {
       if (!appointment.id) return;
       const booked = bookedAppointment(timendo);
+      const owner = dispatch(formOwner);
       const outcome = await dispatch(cancelAppointment(booked.area, booked.store, appointment));
-      if (isToBeTold(outcome)) {
+      if (isToBeTold(outcome, owner)) {
         // The title names the day, which the appointment takes along.
         if (booked.date) dispatch(selectDateAction(booked.date));
         goTo("cancelled");

@@ -1,3 +1,4 @@
+import type { EnhancedHistory } from "@core/history/types";
 import { useRouter } from "@core/router/RouterContext";
 import { resetArea, resetDate, resetStore, resetTime } from "@shared/actions/timendo/choices";
 import type { SharedDispatch, SharedThunk } from "@shared/reducers/reducers";
@@ -36,9 +37,22 @@ export function useStepGuard(timendo: TimendoState): boolean {
     const comesFromElsewhere = history.getLastAction() !== "pop" || history.getPreviousPath() !== end;
     if (way === "forward" && comesFromElsewhere) history.replace(end);
     else if (way === "forward") history.forward();
-    else if (way && history.hasEarlierPage()) history.back();
+    else if (way && history.hasEarlierPage()) goBackOnce(history);
     else if (way) history.replace(entryPath);
   });
 
   return way !== "back";
+}
+
+let isGoingBack = false;
+
+/** The way back takes a moment. A page that is drawn anew in it, as at the end of a login, must not go back again. */
+function goBackOnce(history: EnhancedHistory) {
+  if (isGoingBack) return;
+  isGoingBack = true;
+  const stopListening = history.listen(() => {
+    stopListening();
+    isGoingBack = false;
+  });
+  history.back();
 }
