@@ -148,6 +148,20 @@ describe("the session start", () => {
   });
 });
 
+it("does not end the session of a login that another tab is slow to finish", async () => {
+  vi.useFakeTimers({ toFake: ["setTimeout"] });
+  const request = (_name: string, _options: LockOptions, run: (lock: null) => unknown) =>
+    Promise.resolve(run(null));
+  vi.stubGlobal("navigator", { ...navigator, locks: { request } });
+  keepTokens("anonymous");
+  const countOf = answerSession(true);
+  const check = store.dispatch(checkSession()).catch(() => "refused");
+  await vi.advanceTimersByTimeAsync(20_000);
+  vi.useRealTimers();
+  expect(await check).toBe("refused");
+  expect([countOf("/logout"), store.getState().account.loggedIn]).toEqual([0, false]);
+});
+
 it("repeats a failed logout at the next start", async () => {
   keepTokens("user");
   answerSession(true, () => empty(404));
