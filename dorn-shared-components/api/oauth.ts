@@ -120,10 +120,8 @@ export function hasTokenError(failure: RequestResult["failure"]): boolean {
   );
 }
 
-const noToken: RequestFailure = {
-  message: "The authorization server has not answered with a token",
-  unanswered: true,
-};
+/** The answer can't be read: the server has said neither yes nor no. */
+const noToken: Partial<RequestFailure> = { unanswered: true };
 
 /** The authorization server gets a second chance when it is overloaded. */
 async function withSecondTry(request: () => Promise<TokenRecord>): Promise<TokenRecord> {

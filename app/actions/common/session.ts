@@ -37,9 +37,7 @@ export function getInitialSessionData(): AppThunk<Promise<SessionAnswer>> {
     const hasAnonymousToken = Boolean(oAuthStorageHandler.getAnonymousOauthTokenFromStorage());
     const tokensMatch = hasUserToken === session.loggedIn && hasAnonymousToken !== session.loggedIn;
     if (!tokensMatch) return dispatch(checkSession());
-    const owner = oAuthStorageHandler.getTokenOwner();
-    if (!session.loggedIn) dispatch(replaceCustomer());
-    else if (owner) dispatch(replaceCustomer(owner));
+    dispatch(followSession(session));
     return session;
   };
 }
@@ -72,8 +70,7 @@ export function checkSession(): AppThunk<Promise<SessionAnswer>> {
     if (session.loggedIn) {
       const hasOnlyUserToken = hasToken && !oAuthStorageHandler.getAnonymousOauthTokenFromStorage();
       if (hasOnlyUserToken || isInCheckout()) {
-        const owner = oAuthStorageHandler.getTokenOwner();
-        if (owner) dispatch(replaceCustomer(owner));
+        dispatch(followSession(session));
         dispatch({ type: actiontypes.CHECK_SESSION_SUCCESS });
         endedSessions.delete(getState);
         return session;
@@ -89,7 +86,7 @@ export function checkSession(): AppThunk<Promise<SessionAnswer>> {
     endedSessions.delete(getState);
 
     // The session has run out, or the customer has logged out in another tab.
-    dispatch(replaceCustomer());
+    dispatch(followSession(session));
     if (hasToken) {
       fail(session);
       return session;
@@ -109,10 +106,11 @@ function keepLogin({ unanswered }: Failure): AppThunk<boolean> {
     const { account, config } = getState();
     const { oAuthStorageHandler } = oauth(config);
     const owner = oAuthStorageHandler.getTokenOwner();
-    const isReplaced = Boolean(account.customer) && account.customer !== owner;
-    const isOnDevice = account.customer !== owner && oAuthStorageHandler.getOauthTokenFromStorage();
-    if (isReplaced) dispatch(replaceCustomer(owner ?? undefined));
+    const isOther = account.customer !== owner;
+    const isReplaced = isOther && account.customer;
+    if (isReplaced) dispatch(replaceCustomer(owner ?? ""));
 
+    const isOnDevice = isOther && oAuthStorageHandler.getOauthTokenFromStorage();
     const hasLogin = (account.loggedIn && !isReplaced) || isOnDevice;
     const isKept = Boolean(unanswered && hasLogin && !hasLogoutFailed());
     if (isKept) dispatch({ type: actiontypes.CHECK_SESSION_SUCCESS });
@@ -147,7 +145,15 @@ export function endPutOffSession(): AppThunk {
   };
 }
 
-function replaceCustomer(username?: string): AppThunk {
+/** Only the device knows the name of the customer whose session it is. */
+function followSession({ loggedIn }: SessionAnswer): AppThunk {
+  return (dispatch, getState) => {
+    const owner = loggedIn ? oauth(getState().config).oAuthStorageHandler.getTokenOwner() : "";
+    if (owner !== null) dispatch(replaceCustomer(owner));
+  };
+}
+
+function replaceCustomer(username: string): AppThunk {
   return (dispatch) => {
     if (dispatch(recognizeCustomer(username))) void dispatch(reloadCustomerData());
   };
