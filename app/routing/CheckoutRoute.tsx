@@ -1,9 +1,13 @@
 import { noticeEndedSession } from "@app/actions/account/forCustomer";
 import { getCartAction } from "@app/actions/cart/getCartAction";
-import { handleCheckoutError, handleEmptyCartError } from "@app/actions/checkout/checkoutErrors";
+import {
+  handleCheckoutError,
+  handleEmptyCartError,
+  handleEndedSession,
+} from "@app/actions/checkout/checkoutErrors";
 import { checkoutInit } from "@app/actions/checkout/checkoutInit";
 import { leaveCheckout } from "@app/actions/checkout/leaveCheckout";
-import { showError } from "@app/actions/showError";
+import { ContentRetry } from "@app/components/checkout/ContentRetry";
 import type { AppThunk, RootState } from "@app/reducer/reducers";
 import { useAppDispatch, useAppSelector } from "@app/store/hooks";
 import { isAmazonPay } from "@app/utils/amazonPayStorage";
@@ -15,6 +19,7 @@ import { Redirect } from "@core/router/Redirect";
 import { type RouteProperties, useRouter } from "@core/router/RouterContext";
 import { useIsCurrent } from "@core/router/useIsCurrent";
 import { isEmpty } from "@core/values/isEmpty";
+import { oauth } from "@shared/api/oauth";
 import { type ComponentType, useEffect, useRef, useState } from "react";
 import { useStore } from "react-redux";
 
@@ -61,12 +66,13 @@ function GuardedStep({
   skipGetCart = false,
 }: CheckoutRouteProps) {
   const { match, location, history } = useRouter();
-  const { locale, storage } = useAppContext();
+  const { storage } = useAppContext();
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();
   const loggedIn = useAppSelector(({ account }) => account.loggedIn);
   const stepError = useAppSelector(({ checkout }) => checkout.requestCheckoutDataError);
   const hasContent = useAppSelector(({ checkout }) => !isEmpty(checkout.checkoutContent));
+  const isUnanswered = useAppSelector(({ checkout }) => Boolean(checkout.checkoutInitError?.unanswered));
   const [checkoutInitDone, setCheckoutInitDone] = useState(false);
   const errorHandled = useRef(false);
   const isCurrent = useIsCurrent();
@@ -82,24 +88,32 @@ function GuardedStep({
   async function handleEmptyCart() {
     // Whoever comes back from a provider has ordered it, and is on their way to the confirmation.
     if (!isCurrent()) return;
-    const wasLoggedIn = store.getState().account.loggedIn;
-    if (wasLoggedIn) await dispatch(noticeEndedSession()).catch(() => undefined);
-    const { customer, loggedIn } = store.getState().account;
-    const isOnWayBack = customer && !loggedIn && (wasLoggedIn || path === "/checkout/login");
-    if (!isOnWayBack) handle(handleEmptyCartError());
+    const { account, config } = store.getState();
+    // After a reload only the device knows whose session has ended.
+    const isCustomer =
+      account.loggedIn || account.customer || oauth(config).oAuthStorageHandler.getTokenOwner();
+    const hasEnded = isCustomer && (await dispatch(noticeEndedSession()).catch(() => false));
+    if (!hasEnded) handle(handleEmptyCartError());
+    else if (path !== "/checkout/login") leadToLogin();
+  }
+
+  function leadToLogin() {
+    if (isCurrent()) history.replace(dispatch(handleEndedSession()));
   }
 
   async function loadContent() {
     const { selectedPaymentOptionCode } = store.getState().checkout.checkoutContent;
     const { failure, answer } = await dispatch(checkoutInit({ joins: true }));
     setCheckoutInitDone(true);
+    if (failure?.unanswered) return;
     if (failure) handle(handleCheckoutError(failure, selectedPaymentOptionCode));
     else if (!isEmpty(answer?.miniCart) && isEmpty(answer?.miniCart?.entries)) void handleEmptyCart();
   }
 
   async function loadCart() {
-    await dispatch(getCartAction());
-    if (isEmpty(store.getState().cart.cartContent.entries)) void handleEmptyCart();
+    const { state, answer, failure } = await dispatch(getCartAction());
+    if (state === "outdated" || failure?.unanswered) return;
+    if (isEmpty(answer?.entries)) void handleEmptyCart();
   }
 
   function loadAgain() {
@@ -115,18 +129,17 @@ function GuardedStep({
       void loadCart();
   });
 
-  useNewRecord(loggedIn, () => {
-    // The login may come from another tab, and the checkout of a customer is another one.
-    if (loggedIn) return void loadContent();
-    if (!isCurrent()) return;
-    showError("notification.hint.title", locale.getMessage("notification.logout.message"));
-    history.replace("/checkout/login");
-  });
+  // The login may come from another tab, and the checkout of a customer is another one.
+  useNewRecord(loggedIn, () => (loggedIn ? void loadContent() : leadToLogin()));
   // A step may be refused because the cart is gone: another tab has ordered or emptied it.
-  useNewRecord(stepError, () => stepError && void loadCart());
+  useNewRecord(stepError, () => stepError && !stepError.unanswered && void loadCart());
 
   const parentLoading = initNecessary && !hasContent && !checkoutInitDone;
-  return <Step {...{ match, location, history, parentLoading, loadAgain }} />;
+  return (
+    <ContentRetry value={checkoutInitDone && isUnanswered ? loadAgain : undefined}>
+      <Step {...{ match, location, history, parentLoading, loadAgain }} />
+    </ContentRetry>
+  );
 }
 
 /** Not on unmount: that comes when the page has slid away, and would take from the cart what it has loaded since. */

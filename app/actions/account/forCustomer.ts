@@ -18,10 +18,14 @@ export function forCustomer<Answer>(request: AppRequest<Answer>): AppRequest<Ans
   };
 }
 
-/** Asks quietly first: a session check that fails itself would show the customer as logged out. */
-export function noticeEndedSession(): AppThunk<Promise<void>> {
+/**
+ * Asks quietly first: a session check that fails itself would show the customer as logged out. Tells whether the
+ * session has ended.
+ */
+export function noticeEndedSession(): AppThunk<Promise<boolean>> {
   return async (dispatch, getState) => {
     const { loggedIn } = await accountSession(getState().config).getSession();
-    if (!loggedIn) await dispatch(checkSession());
+    if (!loggedIn) await dispatch(checkSession()).catch(() => undefined);
+    return !loggedIn;
   };
 }

@@ -13,7 +13,10 @@ export function checkoutDataAction(content: CheckoutContent): AppRequest<Checkou
     send: ({ config, locale }) =>
       checkout(config)
         .data(content)
-        .catch((reason) => Promise.reject(convertErrorDetails(readableFailure(reason, locale)))),
+        .catch((reason) => {
+          const failure = readableFailure(reason, locale);
+          throw { ...convertErrorDetails(failure), unanswered: failure.unanswered };
+        }),
     failureShownBy: "screen",
   });
 }

@@ -39,6 +39,17 @@ export function handleEmptyCartError(): AppThunk<string> {
   };
 }
 
+/** A customer's cart goes with their session, and so does what is known of their order. Both come back with the login. */
+export function handleEndedSession(): AppThunk<string> {
+  return (_dispatch, getState) => {
+    const { locale } = getState();
+    const logInAgain = locale.getMessage("notification.logout.message");
+    if (isOrderOpen()) showError("error.title.attention", [locale.getMessage(ORDER_UNKNOWN, ""), logInAgain]);
+    else showError("notification.hint.title", logInAgain);
+    return "/checkout/login";
+  };
+}
+
 /** In the place of any text that would make a customer who has paid order again. */
 function showOrderUnknown(locale: Locale, fallback?: string) {
   showError("error.title.attention", locale.getMessage(ORDER_UNKNOWN, fallback));

@@ -22,6 +22,7 @@ import { useAppContext } from "@core/react/AppContext";
 import { useWhenShown } from "@core/react/useWhenShown";
 import { useLoad, useSubmit } from "@core/requests/hooks";
 import { getPaymentModesForDeviceType } from "@shared/actions/payment";
+import { oauth } from "@shared/api/oauth";
 import clsx from "clsx";
 import { useEffect, useState } from "react";
 
@@ -58,7 +59,7 @@ export function CheckoutLogin({ history, parentLoading }: StepProps) {
   function handleAnonymous() {
     dispatch(logoutAmazonPay());
     // Whose session has run out might still have come back.
-    if (customer) void dispatch(dropCustomer());
+    if (customer ?? oauth(config).oAuthStorageHandler.getTokenOwner()) void dispatch(dropCustomer());
     history.replace(NEXT_STEP);
   }
 

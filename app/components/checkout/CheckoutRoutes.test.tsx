@@ -3,14 +3,16 @@ import { isOrderOpen, markOrderOpen } from "@app/actions/checkout/payment/openOr
 import { storedOrderCode, storeOrderCode } from "@app/actions/checkout/payment/orderCode";
 import { setToolbarAction } from "@app/actions/toolbar";
 import { accepted, dialogShows, lost, openDialog, refused } from "@app/testing/basketShop";
-import { openCheckout } from "@app/testing/checkoutShop";
+import { openCheckout, sampleContent } from "@app/testing/checkoutShop";
 import { getAmazonPayLoggedInCookie, setAmazonPayLoggedInCookie } from "@app/utils/amazonPayStorage";
 import { storage } from "@core/storage/storage";
 import { json } from "@core/testing/answerRequests";
 import { fill } from "@core/testing/fill";
 import { sampleAddress } from "@core/testing/sampleAddress";
 import { update } from "@core/testing/show";
-import { describe, expect, it, vi } from "vitest";
+import { testConfig } from "@core/testing/testConfig";
+import { oauth } from "@shared/api/oauth";
+import { describe, expect, it, onTestFinished, vi } from "vitest";
 
 describe("the guard of the steps", () => {
   const tooLittle = {
@@ -22,11 +24,27 @@ describe("the guard of the steps", () => {
     ["an empty cart", () => accepted({ miniCart: { code: "1", entries: [] } }), "emptyCart", "/cart"],
     ["too small an order", () => json(tooLittle), "at least 10", "/cart"],
     ["a refusal", () => refused("Closed today"), "Closed today", "/checkout/payment"],
-    ["a lost connection", lost, "error.message.checkoutStart", "/checkout/payment"],
   ])("tells %s and leads away", async (_case, init, text, target) => {
     const checkout = openCheckout("/checkout/address", { answers: { "checkout/init": init } });
     await dialogShows(text);
     await checkout.arrivesAt(target);
+  });
+
+  it.each([
+    ["/checkout/address", "checkout/init", "[name=street]"],
+    ["/checkout/payment", "checkout/init", ".accordion__toggle"],
+    ["/checkout/summary", "checkout/init", ".order-summary"],
+    ["/checkout/summary", "checkout/summary", ".order-summary"],
+  ])("lets customers stay at %s and ask again when nobody answers %s", async (address, path, content) => {
+    const answers = [lost];
+    const { find, press, history } = openCheckout(address, {
+      answers: { [path]: () => (answers.shift() ?? (() => accepted(sampleContent)))(), "cart/content": lost },
+    });
+    await expect.poll(() => find(".checkout-note[role=alert] .btn")).not.toBeNull();
+    expect([history.location.pathname, openDialog(), find(content)]).toEqual([address, null, null]);
+    press(".checkout-note[role=alert] .btn");
+    await expect.poll(() => find(content)).not.toBeNull();
+    expect([history.location.pathname, find(".checkout-note[role=alert]")]).toEqual([address, null]);
   });
 
   it("keeps the checkout from step to step, and clears it with the wallet when it is left", async () => {
@@ -66,6 +84,27 @@ describe("the guard of the steps", () => {
     await arrivesAt("/checkout/login");
     await dialogShows("notification.logout.message");
   });
+
+  it.each([
+    ["ended", false, "/checkout/login", "notification.logout.message"],
+    ["not ended", true, "/cart", "error.message.emptyCart"],
+  ])(
+    "explains an empty cart after a reload to a customer whose session has %s",
+    async (_case, loggedIn, target, text) => {
+      const { oAuthStorageHandler } = oauth(testConfig());
+      oAuthStorageHandler.setTokenOwner("mia@example.org");
+      onTestFinished(() => oAuthStorageHandler.removeTokenOwner());
+      const contents = [{ miniCart: { code: "1", entries: [] } }];
+      const { arrivesAt } = openCheckout("/checkout/address", {
+        answers: {
+          "checkout/init": () => accepted(contents.shift() ?? sampleContent),
+          "account/checksession": () => accepted({ loggedIn }),
+        },
+      });
+      await arrivesAt(target);
+      await dialogShows(text);
+    },
+  );
 
   it("leads out of a step that is refused because another tab has ordered the cart", async () => {
     const baskets = [accepted({ code: "1", entries: [] })];
@@ -180,13 +219,18 @@ describe("the return from a payment", () => {
   });
 
   it.each([
-    ["the order has emptied the cart", () => accepted({ miniCart: { code: "1", entries: [] } }), "/cart"],
-    ["the connection stays away", lost, "/checkout/payment"],
-  ])("points to the mail when the status is lost and %s", async (_case, init, target) => {
+    [
+      "the order has emptied the cart",
+      () => accepted({ miniCart: { code: "1", entries: [] } }),
+      "/cart",
+      "error.title.attention",
+    ],
+    ["the connection stays away", lost, "/checkout/payment", "error.title.default"],
+  ])("points to the mail when the status is lost and %s", async (_case, init, target, title) => {
     const { arrivesAt, loaded } = comeBack({}, { "payment/status": lost, "checkout/init": init });
     await arrivesAt(target);
     await loaded();
-    await dialogShows("error.title.attention");
+    await dialogShows(title);
     await dialogShows("see your inbox");
     expect(storedOrderCode()).toBe(4711);
   });
@@ -194,7 +238,12 @@ describe("the return from a payment", () => {
   it.each([
     ["holds no order", () => accepted({}), "see your inbox", 4711],
     ["is another site's page", () => new Response("<h1>Welcome</h1>"), "see your inbox", 4711],
-    ["is a refusal", () => refused("No such order"), "error.message.emptyCart", null],
+    [
+      "is a refusal, as after a session that has ended",
+      () => refused("No such order"),
+      "see your inbox",
+      null,
+    ],
   ])("explains the empty cart after a status that %s", async (_case, status, text, keptCode) => {
     const init = () => accepted({ miniCart: { code: "1", entries: [] } });
     await comeBack({}, { "payment/status": status, "checkout/init": init }).arrivesAt("/cart");

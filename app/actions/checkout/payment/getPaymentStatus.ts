@@ -16,8 +16,8 @@ export function getPaymentStatus(request: PaymentStatusRequest): AppRequest<{ or
       const { order } = await payment(config)
         .getPaymentStatus(request)
         .catch((reason) => {
-          const isRefused = valueAt(reason, "errors.0");
-          if (isRefused) forgetOrder();
+          // Nor does a session that has ended at the provider's know the order, which may be paid.
+          if (valueAt(reason, "errors.0")) removeOrderCode();
           return explainedAsPayment(locale)(reason);
         });
       if (order) forgetOrder();

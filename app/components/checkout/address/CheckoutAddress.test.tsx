@@ -75,7 +75,7 @@ describe("a guest's addresses", () => {
   ])("stay when a post fails without naming a field (%#)", async (answer, text) => {
     const step = await openStep(
       { anonymousAddress: { paymentAddressesForm: home } },
-      { answers: { "checkout/data": answer } },
+      { answers: { "checkout/data": answer, "cart/content": lost } },
     );
     await expect.poll(() => step.find("[name=town]")?.value).toBe("Graz");
     fill(step.find("[name=town]"), "Wels");

@@ -99,18 +99,21 @@ const MODES = "api/v3/shop/paymentModes/getForDeviceType";
 const paymentModes = [{ code: "bank", name: "bank", active: true }];
 
 it.each([
-  ["the ways to pay", MODES, () => json({ paymentModes })],
-  ["the checkout's content", "checkout/init", () => accepted(sampleContent)],
-])("says so when %s can't be loaded, and asks again on the next press", async (_case, path, answer) => {
-  const answers = [answer, lost];
-  const { find, press, loaded } = openCheckout("/checkout/payment", {
-    modes: path === MODES ? [] : paymentModes,
-    content: sampleContent,
-    answers: { [path]: () => (answers.pop() ?? lost)() },
-  });
-  await expect.poll(() => find(".checkout-note[role=alert]")).not.toBeNull();
-  await loaded();
-  press("#nextStep");
-  await expect.poll(() => find(".accordion__toggle.bank")).not.toBeNull();
-  expect(find(".checkout-note[role=alert]")).toBeNull();
-});
+  ["the ways to pay", MODES, () => json({ paymentModes }), lost],
+  ["the checkout's content", "checkout/init", () => accepted(sampleContent), () => refused("Busy")],
+])(
+  "says so when %s can't be loaded, and asks again on the next press",
+  async (_case, path, answer, failure) => {
+    const answers = [answer, failure];
+    const { find, press, loaded } = openCheckout("/checkout/payment", {
+      modes: path === MODES ? [] : paymentModes,
+      content: sampleContent,
+      answers: { [path]: () => (answers.pop() ?? lost)() },
+    });
+    await expect.poll(() => find(".checkout-note[role=alert]")).not.toBeNull();
+    await loaded();
+    press("#nextStep");
+    await expect.poll(() => find(".accordion__toggle.bank")).not.toBeNull();
+    expect(find(".checkout-note[role=alert]")).toBeNull();
+  },
+);

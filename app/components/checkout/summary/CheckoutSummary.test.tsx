@@ -202,8 +202,8 @@ it("follows a cart that another tab changes, until the order is under way", asyn
 
 const { miniCart } = sampleContent;
 
-function failsOnce() {
-  const answers = [() => empty(502)];
+function failsOnce(failure: () => Response) {
+  const answers = [failure];
   return () => (answers.shift() ?? (() => accepted(sampleContent)))();
 }
 
@@ -230,8 +230,14 @@ it.each<[string, () => Response | Promise<Response>, number, string?]>([
     "cart.changed.text",
   ],
   ["unknown, for nobody answers", lost, 0, "error.message.paymentFailed"],
-  ["unknown, for the back end is down for a moment", failsOnce(), 0, "error.message.paymentFailed"],
+  [
+    "unknown, for the back end is down for a moment",
+    failsOnce(() => empty(502)),
+    0,
+    "error.message.paymentFailed",
+  ],
   ["refused", () => refused("No address"), 0, "No address"],
+  ["refused, but only once", failsOnce(() => refused("Busy")), 0, "Busy"],
 ])("asks once more what is ordered: %s", async (_case, newest, orders, text) => {
   const answers = [() => accepted(sampleContent)];
   const { order, sent } = await openStep("bank", never, [], {

@@ -1,8 +1,6 @@
 import { askWhatIsOrdered, getCheckoutSummary } from "@app/actions/checkout/getCheckoutSummary";
 import { hasReturnMark, removeReturnMark } from "@app/actions/checkout/payment/providerPage";
 import { showError } from "@app/actions/showError";
-import { Headline } from "@app/components/common/Headline";
-import { LoadFailure } from "@app/components/common/LoadFailure";
 import type { StepProps } from "@app/routing/CheckoutRoute";
 import { checkoutContentSelector, getAvailablePaymentModes } from "@app/selectors/payment";
 import { useAppDispatch, useAppSelector } from "@app/store/hooks";
@@ -44,8 +42,6 @@ function SummaryStep({ parentLoading }: StepProps) {
     ? CheckoutAmazonPaySummary
     : CheckoutSummary;
   useLoad(!hasModes && getPaymentModesForDeviceType());
-  // A phone wakes up before its connection does, and that is no reason to end the payment.
-  const isLost = view > 0 && summary.failure?.unanswered;
 
   // Another tab may have changed the cart meanwhile, and what is ordered must be what is shown.
   useEffect(() => {
@@ -65,11 +61,10 @@ function SummaryStep({ parentLoading }: StepProps) {
     setChecking(false);
     if (answer && summary.answer && isSameOrder(answer, summary.answer)) return true;
 
-    const isUnknown = failure?.unanswered;
     if (answer) showError("cart.changed.text", locale.getMessage("checkout.summary.header"));
-    else if (isUnknown || !isCurrent()) showError(NOT_ORDERED, failure);
-    // A refusal leads out of this step.
-    if (!isUnknown) loadAgain();
+    else showError(NOT_ORDERED, failure);
+    // A refusal that lasts leads out of this step.
+    if (!failure?.unanswered) loadAgain();
     return false;
   }
 
@@ -77,17 +72,10 @@ function SummaryStep({ parentLoading }: StepProps) {
     <CheckoutProgressBarContainer
       loading={parentLoading || summary.state === "loading" || isChecking || paymentStartLoading}
       metaData={{ title, bodyScope: "CheckoutSummary" }}
+      // A phone wakes up before its connection does, and that is no reason to end the payment.
+      onRetry={summary.failure?.unanswered && loadAgain}
     >
-      {isLost ? (
-        <div className="checkout checkout-summary checkout-column">
-          <Headline type="h1" code="checkout.summary.header" className="checkout-title" />
-          <div className="contentbox contentbox--noborder">
-            <LoadFailure className="checkout-note" onRetry={loadAgain} />
-          </div>
-        </div>
-      ) : (
-        <Summary summary={summary} paymentStarted={paymentStarted} isUnchanged={isUnchanged} />
-      )}
+      <Summary summary={summary} paymentStarted={paymentStarted} isUnchanged={isUnchanged} />
     </CheckoutProgressBarContainer>
   );
 }
