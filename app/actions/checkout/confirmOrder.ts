@@ -1,4 +1,5 @@
 import { clearCart } from "@app/actions/cart/updateCart";
+import { setFormData } from "@app/actions/forms";
 import { updateTrackingData } from "@app/actions/tracking";
 import { trackOrder } from "@app/actions/trackOrder";
 import type { AppThunk } from "@app/reducer/reducers";
@@ -31,7 +32,10 @@ export function confirmOrder(order: Partial<CheckoutOrder>, history: EnhancedHis
     const { locale } = getState();
     const { code = "", orderStatus } = order;
     const isNew = !confirmedCodes().includes(code);
-    if (isNew) markConfirmed(code);
+    if (isNew) {
+      markConfirmed(code);
+      dispatch(forgetComment());
+    }
     // The order stands whether or not the back end hears this, and the client has reported the failure.
     if (isNew && orderStatus && orderStatus !== "ERROR") dispatch(clearCart()).catch(() => undefined);
 
@@ -40,6 +44,16 @@ export function confirmOrder(order: Partial<CheckoutOrder>, history: EnhancedHis
     dispatch(updateTrackingData({ title, level0: title }, null, null, true));
     if (isNew) dispatch(trackOrder(order));
     trackData(["submit"]);
+  };
+}
+
+/** It was for this order, and the address forms would offer it for the next one. */
+function forgetComment(): AppThunk {
+  return (dispatch, getState) => {
+    for (const name of ["checkoutanonymousaddress", "loggedInAddress"]) {
+      const values = getState().forms[name];
+      if (values) dispatch(setFormData(name, { ...values, comment: "" }));
+    }
   };
 }
 

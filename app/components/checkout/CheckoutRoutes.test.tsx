@@ -1,6 +1,7 @@
 import { markConfirmed } from "@app/actions/checkout/confirmOrder";
 import { isOrderOpen, markOrderOpen } from "@app/actions/checkout/payment/openOrder";
 import { storedOrderCode, storeOrderCode } from "@app/actions/checkout/payment/orderCode";
+import { setFormData } from "@app/actions/forms";
 import { setToolbarAction } from "@app/actions/toolbar";
 import { accepted, dialogShows, lost, openDialog, refused } from "@app/testing/basketShop";
 import { openCheckout, sampleContent } from "@app/testing/checkoutShop";
@@ -249,6 +250,16 @@ describe("the return from a payment", () => {
     await comeBack({}, { "payment/status": status, "checkout/init": init }).arrivesAt("/cart");
     await dialogShows(text);
     expect(storedOrderCode()).toBe(keptCode);
+  });
+
+  it("forgets the order's comment, but not its address, for the next one", async () => {
+    const { find, history, store } = comeBack({ code: "4713" });
+    const typed = { town: "Wels", comment: "A gift" };
+    update(() => store.dispatch(setFormData("checkoutanonymousaddress", typed)));
+    await expect.poll(() => find(".ordernumber")).not.toBeNull();
+    update(() => history.push("/checkout/address"));
+    await expect.poll(() => find("[name=town]")?.value).toBe("Wels");
+    expect(find("[name=comment]")?.value).toBe("");
   });
 
   it("leaves the cart alone when an order comes back again after a new start of the shop", async () => {

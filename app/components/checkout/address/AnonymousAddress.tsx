@@ -3,6 +3,7 @@ import { Headline } from "@app/components/common/Headline";
 import { Footer } from "@app/components/footer/Footer";
 import type { StepProps } from "@app/routing/CheckoutRoute";
 import { useAppSelector } from "@app/store/hooks";
+import { transformInitialTaxNumbers } from "@app/utils/formutils";
 import type { FieldValues } from "@core/forms/fieldState";
 import { useAppContext } from "@core/react/AppContext";
 import { useMemo } from "react";
@@ -12,6 +13,7 @@ import { AnonymousAddressForm } from "./AnonymousAddressForm";
 import { withGuestAddresses } from "./addressStepData";
 import "./CheckoutAddress.css";
 
+const FORM = "checkoutanonymousaddress";
 const TITLE = "checkout.address.title";
 
 /** The address step of a guest. */
@@ -22,8 +24,13 @@ export function AnonymousAddress({ history }: StepProps) {
   const checkout = useAppSelector((state) => state.checkout);
   const { checkoutAnonymousUserdata: addresses, checkoutContent } = checkout;
   const { comment, missingPhoneNumber } = checkoutContent;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a post writes the comment, but only an answer prefills
-  const initialFormData = useMemo(() => ({ ...addresses, ...(comment && { comment }) }), [addresses]);
+  // Typed on an earlier visit, and newer than what was posted.
+  const typed = useAppSelector(({ forms }) => forms[FORM]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a post writes the others, but only an answer prefills
+  const initialFormData = useMemo(() => {
+    const posted = transformInitialTaxNumbers(config, addresses);
+    return { ...posted, ...(comment && { comment }), ...typed };
+  }, [addresses]);
 
   async function handleSubmit(values: FieldValues) {
     const { state } = await post((content) => withGuestAddresses(content, values));
@@ -43,7 +50,7 @@ export function AnonymousAddress({ history }: StepProps) {
           borderBottom={!config.isSndr}
         />
         <AnonymousAddressForm
-          formName="checkoutanonymousaddress"
+          formName={FORM}
           initialFormData={initialFormData}
           prefillFromReducer
           isPhoneRequired={Boolean(missingPhoneNumber)}

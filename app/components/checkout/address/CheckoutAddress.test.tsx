@@ -3,6 +3,7 @@ import { openCheckout } from "@app/testing/checkoutShop";
 import type { CheckoutContent } from "@core/checkout/CheckoutContent";
 import { fill } from "@core/testing/fill";
 import { sampleAddress } from "@core/testing/sampleAddress";
+import { update } from "@core/testing/show";
 import { describe, expect, it } from "vitest";
 
 const { id: _id, country: _country, ...home } = sampleAddress({ email: "mia@example.org" });
@@ -87,6 +88,26 @@ describe("a guest's addresses", () => {
     ]);
   });
 });
+
+it.each([
+  [true, "Second floor"],
+  [true, ""],
+  [false, "Second floor"],
+  [false, ""],
+])(
+  "keeps the comment that was typed last over the posted one (customer: %s, '%s')",
+  async (loggedIn, typed) => {
+    const content = { comment: "Ring twice", ...(loggedIn && { user: {} }) };
+    const { find, history, loaded } = await openStep(content, { loggedIn });
+    const comment = () => find("[name=comment]")?.value;
+    await expect.poll(comment).toBe("Ring twice");
+    fill(find("[name=comment]"), typed);
+    update(() => history.push("/wishlist"));
+    update(() => history.back());
+    await loaded();
+    await expect.poll(comment).toBe(typed);
+  },
+);
 
 it("asks a customer for a missing phone number, and posts the defaults that they have chosen", async () => {
   const addresses = [sampleAddress(), sampleAddress({ id: "office" })];

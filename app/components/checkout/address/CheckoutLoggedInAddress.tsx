@@ -36,10 +36,10 @@ export function CheckoutLoggedInAddress({ history, parentLoading }: StepProps) {
   const checkout = useAppSelector((state) => state.checkout);
   const { loggedInUserAddresses: addresses, checkoutContent } = checkout;
   const { user } = checkoutContent;
-  // Typed before a login, perhaps as a guest.
-  const typed = useAppSelector(({ forms }) => forms[FORM] ?? forms.checkoutanonymousaddress);
-  const comment = checkoutContent.comment || textOf(typed?.comment);
-  const phoneNumber = checkoutContent.phoneNumber || textOf(typed?.phoneNumber);
+  // Typed on an earlier visit, perhaps as a guest, and newer than what was posted.
+  const { [FORM]: typed, checkoutanonymousaddress: typedAsGuest } = useAppSelector(({ forms }) => forms);
+  const comment = textOf(typed?.comment ?? (typedAsGuest?.comment || checkoutContent.comment));
+  const phoneNumber = textOf(typed?.phoneNumber ?? checkoutContent.phoneNumber);
   // Right after the login, the content is still the one that asked a guest.
   const missingPhoneNumber =
     Boolean(user) && Boolean(addresses.missingPhoneNumber ?? checkoutContent.missingPhoneNumber);
