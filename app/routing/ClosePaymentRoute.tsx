@@ -2,7 +2,9 @@ import { leaveCheckout } from "@app/actions/checkout/leaveCheckout";
 import { getPaymentStatus } from "@app/actions/checkout/payment/getPaymentStatus";
 import { storedOrderCode } from "@app/actions/checkout/payment/orderCode";
 import { showError } from "@app/actions/showError";
+import { LoadFailure } from "@app/components/common/LoadFailure";
 import { LoadingIndicator } from "@app/components/common/LoadingIndicator";
+import { ScrollingContainer } from "@app/components/page/ScrollingContainer";
 import { useAppDispatch, useAppSelector } from "@app/store/hooks";
 import { getAmazonPayLoggedInCookie } from "@app/utils/amazonPayStorage";
 import { useAppContext } from "@core/react/AppContext";
@@ -12,16 +14,22 @@ import { useEffect, useState } from "react";
 
 /** Where every order comes back to, mostly with an empty store: asks how its payment has ended. */
 export function ClosePaymentRoute() {
-  const { config, history, storage } = useAppContext();
+  const { config, history, locale, storage } = useAppContext();
   const dispatch = useAppDispatch();
   const isCurrent = useIsCurrent();
   const isAskingForSession = useAppSelector(({ account }) => account.loggedInLoading);
   const [isSettled, setSettled] = useState(false);
+  const [isUnanswered, setUnanswered] = useState(false);
 
   async function close() {
+    setUnanswered(false);
     const { state, failure } = await dispatch(getPaymentStatus({ orderCode: storedOrderCode() }));
     if (!isCurrent()) return;
     if (state === "done") return setSettled(true);
+    if (failure?.unanswered) {
+      setUnanswered(true);
+      return showError("error.title.attention", failure);
+    }
 
     const isAmazonPayLoggedIn = getAmazonPayLoggedInCookie(storage);
     if (isAmazonPayLoggedIn) dispatch(leaveCheckout());
@@ -37,5 +45,10 @@ export function ClosePaymentRoute() {
 
   useWhenShown(() => (config.supports("checkout") ? void close() : history.replace("/")));
 
-  return <LoadingIndicator loading />;
+  if (!isUnanswered) return <LoadingIndicator loading />;
+  return (
+    <ScrollingContainer metaData={{ title: locale.getMessage("error.title.attention") }}>
+      <LoadFailure className="empty-state" onRetry={close} />
+    </ScrollingContainer>
+  );
 }

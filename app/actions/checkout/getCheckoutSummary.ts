@@ -9,15 +9,18 @@ import { outcomeOf } from "@core/requests/outcome";
 import { explainedBy } from "./explainedBy";
 
 export function getCheckoutSummary(): AppRequest<CheckoutSummary> {
-  return read({ type: actiontypes.REQUEST_CHECKOUT_SUMMARY, send: loadSummary });
+  return read({
+    type: actiontypes.REQUEST_CHECKOUT_SUMMARY,
+    send: (state) => loadSummary(state, "error.message.paymentFailed"),
+  });
 }
 
 /** What would be ordered now. The store goes on with what the customer sees. */
 export function askWhatIsOrdered(): AppRequest<CheckoutSummary> {
-  return forCustomer((_dispatch, getState) => outcomeOf(() => loadSummary(getState()), getState().locale));
+  return forCustomer((_dispatch, getState) =>
+    outcomeOf(() => loadSummary(getState(), "error.message.checkoutStart"), getState().locale),
+  );
 }
 
-const loadSummary = ({ config, locale }: RootState): Promise<CheckoutSummary> =>
-  checkout(config)
-    .getCheckoutSummary()
-    .then(convertCheckoutSummaryData, explainedBy(locale, "error.message.paymentFailed"));
+const loadSummary = ({ config, locale }: RootState, failureCode: string): Promise<CheckoutSummary> =>
+  checkout(config).getCheckoutSummary().then(convertCheckoutSummaryData, explainedBy(locale, failureCode));

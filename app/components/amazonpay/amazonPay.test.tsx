@@ -288,9 +288,12 @@ describe("the summary", () => {
     expect(sent("csrftoken")).toEqual([]);
   });
 
-  it("starts nothing when the session can't be read", async () => {
-    const { sent } = await orderTwice({ [SESSION]: () => refused("Unread") });
-    await dialogShows("Unread");
-    expect([sent("payment/start"), getAmazonPayLoggedInCookie(storage)]).toEqual([[], null]);
+  it.each([
+    ["is refused, which ends it", () => refused("Unread"), "Unread", null],
+    ["nobody answers for", lost, "error.message.default", "Atza1"],
+  ])("starts nothing by a session that %s", async (_case, answer, text, token) => {
+    const { sent } = await orderTwice({ [SESSION]: answer });
+    await dialogShows(text);
+    expect([sent("payment/start"), getAmazonPayLoggedInCookie(storage)]).toEqual([[], token]);
   });
 });

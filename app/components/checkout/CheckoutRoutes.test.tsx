@@ -220,35 +220,32 @@ describe("the return from a payment", () => {
   });
 
   it.each([
-    [
-      "the order has emptied the cart",
-      () => accepted({ miniCart: { code: "1", entries: [] } }),
-      "/cart",
-      "error.title.attention",
-    ],
-    ["the connection stays away", lost, "/checkout/payment", "error.title.default"],
-  ])("points to the mail when the status is lost and %s", async (_case, init, target, title) => {
-    const { arrivesAt, loaded } = comeBack({}, { "payment/status": lost, "checkout/init": init });
-    await arrivesAt(target);
-    await loaded();
-    await dialogShows(title);
+    ["is lost", lost],
+    ["is another site's page", () => new Response("<h1>Welcome</h1>")],
+  ])("points to the mail when the status %s, and asks again", async (_case, status) => {
+    const answers = [status];
+    const { find, press, history, arrivesAt } = comeBack(
+      {},
+      { "payment/status": () => (answers.shift() ?? (() => accepted({ order })))() },
+    );
     await dialogShows("see your inbox");
-    expect(storedOrderCode()).toBe(4711);
+    expect([history.location.pathname, storedOrderCode(), isOrderOpen()]).toEqual([
+      "/checkout/close",
+      4711,
+      true,
+    ]);
+    await expect.poll(() => find("[role=alert] .btn")).not.toBeNull();
+    press("[role=alert] .btn");
+    await arrivesAt("/checkout/thankyou");
   });
 
   it.each([
-    ["holds no order", () => accepted({}), "see your inbox", 4711],
-    ["is another site's page", () => new Response("<h1>Welcome</h1>"), "see your inbox", 4711],
-    [
-      "is a refusal, as after a session that has ended",
-      () => refused("No such order"),
-      "see your inbox",
-      null,
-    ],
-  ])("explains the empty cart after a status that %s", async (_case, status, text, keptCode) => {
+    ["holds no order", () => accepted({}), 4711],
+    ["is a refusal, as after a session that has ended", () => refused("No such order"), null],
+  ])("explains the empty cart after a status that %s", async (_case, status, keptCode) => {
     const init = () => accepted({ miniCart: { code: "1", entries: [] } });
     await comeBack({}, { "payment/status": status, "checkout/init": init }).arrivesAt("/cart");
-    await dialogShows(text);
+    await dialogShows("see your inbox");
     expect(storedOrderCode()).toBe(keptCode);
   });
 

@@ -38,7 +38,7 @@ export function CheckoutAmazonPaySummary({ summary: { answer: summary, failure }
     }
     if (read.state === "outdated" || !isCurrent()) return;
     showError(null, read.failure);
-    dispatch(logoutAmazonPay());
+    if (!read.failure.unanswered) dispatch(logoutAmazonPay());
   }
 
   return (
