@@ -82,8 +82,11 @@ export function createForm<Name extends string>(description: FormDescription<Nam
         });
       });
 
-      /** A customer who comes back has a new form before them, which an answer to the one before does not concern. */
-      const hasSent = useRef(false);
+      /**
+       * A customer who comes back has a new form before them, which an answer to the one before does not concern. What
+       * a form without a submit of its own shows, its view has asked for.
+       */
+      const hasSent = useRef(!props.onSubmit);
 
       const trackFieldError = (fieldName: string, message: string) =>
         trackError(latest.current.config, {

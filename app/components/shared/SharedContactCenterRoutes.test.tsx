@@ -347,19 +347,19 @@ describe("sending", () => {
     await expect.poll(() => shop.sentTo("email").length).toBe(2);
   });
 
-  it.each<[string, (shop: Awaited<ReturnType<typeof openForm>>) => unknown, "thanks" | "notice"]>([
-    ["goes forward again", (shop) => update(() => shop.history.forward()), "thanks"],
-    ["submits the same message again", (shop) => shop.write({}), "thanks"],
-    ["changes the message", (shop) => shop.write({ message: "Other words" }), "notice"],
+  it.each<[string, (shop: Awaited<ReturnType<typeof openForm>>) => unknown, number]>([
+    ["goes forward again", (shop) => update(() => shop.history.forward()), 1],
+    ["submits the same message again", (shop) => shop.write({}), 1],
+    ["changes the message", (shop) => shop.write({ message: "Other words" }), 2],
     [
       "attaches a file",
       (shop) => {
         update(() => shop.store.dispatch(addFile(new File(["x"], "x.txt"))));
         return shop.write({});
       },
-      "notice",
+      2,
     ],
-  ])("reaches the service once, and says so to a customer who goes back and %s", async (_, goOn, told) => {
+  ])("thanks once, at the end, a customer who goes back and %s", async (_, goOn, requests) => {
     const email = heldBack(() => accepted({}));
     const shop = await openForm({ email });
     await shop.press("submit");
@@ -367,12 +367,13 @@ describe("sending", () => {
     update(() => shop.history.back());
     await goOn(shop);
     await shop.press("submit");
-    email.release();
-    await expect.poll(() => shop.all(".sc__loading-indicator")).toEqual([]);
-    const page = told === "thanks" ? "danke" : "form";
-    await expect.poll(() => shop.history.location.pathname).toBe(`/kontaktcenter/${page}`);
-    await expect.poll(() => !!shop.store.getState().sharedModal.open).toBe(told === "notice");
     expect(shop.sentTo("email")).toHaveLength(1);
+    email.release();
+    await expect.poll(() => shop.sentTo("email").length).toBe(requests);
+    expect(shop.store.getState().sharedModal.open).toBeFalsy();
+    email.release();
+    await expect.poll(() => shop.history.location.pathname).toBe("/kontaktcenter/danke");
+    expect(shop.store.getState().sharedModal.open).toBeFalsy();
   });
 
   it("does not fetch back a customer who has gone on, but thanks them there", async () => {
