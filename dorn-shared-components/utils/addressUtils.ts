@@ -1,5 +1,5 @@
 import type { OnlineOfflineOrder, OrderAddress } from "@core/order/OnlineOfflineOrder";
-import { compact, isEqual } from "es-toolkit";
+import { compact, isEqual, pick } from "es-toolkit";
 
 /** An address, or a note that stands in the place of a delivery address. */
 export type AddressEntry = OrderAddress & { messageCode?: string };
@@ -44,9 +44,13 @@ export function addressesOfSubOrder(
 
 /** Both have the same fields, with the same values but for type and country. */
 export function billingEqualsDelivery(billing: OrderAddress, delivery: OrderAddress): boolean {
-  const comparable = (address: OrderAddress) => ({ ...address, type: "", country: "country" in address });
+  const comparable = (address: OrderAddress) => ({ ...placeOf(address), country: "country" in address });
   return isEqual(comparable(billing), comparable(delivery));
 }
+
+/** What else the back end may tell of an address, such as when it was stored, makes it no other. */
+const placeOf = (address: OrderAddress): Partial<OrderAddress> =>
+  pick(address, ["firstName", "lastName", "street", "zip", "city", "country", "restType"]);
 
 export const firstOf = (type: OrderAddress["type"], addresses: AddressEntry[] = []) =>
   addresses.find((address) => address.type === type);
@@ -57,7 +61,8 @@ function deliveryEntryOf(order: OnlineOfflineOrder, billing?: OrderAddress): Add
     .filter(({ type }) => type === "delivery");
   if (!first) return unlessLike(billing, firstOf("delivery", order.customerAddresses) ?? billing);
 
-  const areAlike = others.every((other) => isEqual({ ...other, ...first }, other));
+  const place = placeOf(first);
+  const areAlike = others.every((other) => isEqual({ ...placeOf(other), ...place }, placeOf(other)));
   return areAlike && unlessLike(billing, first) === asBilling ? asBilling : inSubOrders;
 }
 

@@ -67,6 +67,9 @@ describe("addresses", () => {
   const office: OrderAddress = { ...home, lastName: "Receiver", street: "office" };
   const names = (entries: AddressEntry[]) =>
     entries.map((entry) => entry.messageCode?.slice(23) ?? entry.street);
+  let number = 0;
+  /** With a field that the shop does not know. */
+  const numbered = (address: OrderAddress): OrderAddress => Object.assign({ number: number++ }, address);
 
   it.each([
     ["alike", [billing, home], [], ["home", "as.payment.address"], false],
@@ -74,6 +77,8 @@ describe("addresses", () => {
     ["delivery alone", [office], [], ["office"], true],
     ["one field more", [{ ...billing, restType: "Address" }, home], [], ["home", "home"], true],
     ["suborders all home", [billing, office], [home, home], ["home", "as.payment.address"], false],
+    ["alike but numbered", [numbered(billing), numbered(home)], [], ["home", "as.payment.address"], false],
+    ["suborders numbered", [billing], [home, home].map(numbered), ["home", "as.payment.address"], false],
     ["suborders that differ", [billing], [home, office], ["home", "address.in.suborder"], true],
     ["suborders without billing", [], [home], ["address.in.suborder"], true],
     ["none", [], [], [], true],
