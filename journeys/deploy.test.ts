@@ -124,6 +124,13 @@ it("serves rendered pages from another folder, for its hosts only", async () => 
   await expect.poll(log).toContain("/initialData: status 503");
 });
 
+/** The markup of a page from the server, and what it holds of the store but for what is new in each answer. */
+function partsOf(page: string) {
+  const [before, state = "", after] = page.split(/(?<="__PRELOADED_STATE__">)(.*)/);
+  const isNew = /^(fetchTime|unknown)/;
+  return [before, after, JSON.parse(state, (name, value) => (isNew.test(name) ? undefined : value))];
+}
+
 it("gives each of many visitors at once the page that they would get alone", async () => {
   const other = "nabytek.sandrik.localhost";
   const { ask, log } = await startServer((file) => {
@@ -137,15 +144,14 @@ it("gives each of many visitors at once the page that they would get alone", asy
     [HOST]: ["/zwei-und-dreisitzer-C1C1C2", "/p/dreisitzer-talvo-21010102"],
   };
   const pages = Object.entries(ranges).flatMap(([host, range]) =>
-    [...range, ...paths].map((path) => async () => (await ask(host, path)).replace(/"fetchTime":\d+/g, "")),
+    [...range, ...paths].map((path) => async () => partsOf(await ask(host, path))),
   );
   const visits = [...pages, ...pages].slice(0, PAGES_AT_ONCE);
 
   const together = await Promise.all(visits.map((visit) => visit()));
   for (const visit of pages) {
     const alone = await visit();
-    expect(alone).toContain("__PRELOADED_STATE__");
-    for (const page of together.filter((_, index) => visits[index] === visit)) expect(page).toBe(alone);
+    for (const page of together.filter((_, index) => visits[index] === visit)) expect(page).toEqual(alone);
   }
   expect(log()).toBe("");
 });

@@ -79,7 +79,7 @@ it("ends for a customer with a linked card at the login, until the device is mad
   const session = await panel.evaluate(async () =>
     (await fetch("/m/mobile/de/v1/account/checksession")).json(),
   );
-  expect(session.data).toEqual({ loggedIn: false });
+  expect(session.data).toMatchObject({ loggedIn: false });
   expect(await panel.evaluate(() => localStorage.vok__tfNr)).toBeUndefined();
 });
 

@@ -89,7 +89,7 @@ function newEmailErrors({ shop, body }: Call): FieldError[] {
 const plainEmail = (value: unknown) => text(value).trim().toLowerCase();
 
 function currentUser({ customer, country }: Call): CurrentUser {
-  if (!customer) return { anonymous: true, addressManagement: { addresses: [] } };
+  if (!customer) return { anonymous: true, uid: "anonymous", addressManagement: { addresses: [] } };
   const { email, alias, isEditor, priceCard } = customer;
   const { addresses } = addressBookOf(customer, country);
   return {

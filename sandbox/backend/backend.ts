@@ -44,6 +44,7 @@ import { stores } from "./stores";
 import { switches } from "./switches";
 import { themes } from "./themes";
 import { tokens } from "./tokens";
+import { varyAnswers } from "./variedAnswers";
 import { versions } from "./versions";
 import { wishlist } from "./wishlist";
 
@@ -93,11 +94,17 @@ const families: Family[] = [
   wishlist,
 ];
 
+export interface Manner {
+  /** All that was not agreed with the shop differs from answer to answer. */
+  isVaried?: boolean;
+}
+
 /** A small commerce back end that keeps its shop in memory. */
-export const backend: FastifyPluginAsync = async (server) => {
+export const backend: FastifyPluginAsync<Manner> = async (server, { isVaried }) => {
   const premises = openPremises();
   acceptBodies(server);
   makeTrouble(server, premises);
+  if (isVaried) varyAnswers(server, premises);
   const endpoints = createInterface(server, premises);
   for (const family of families) family(endpoints);
   nameUnknownEndpoints(server);

@@ -1,5 +1,5 @@
 import Fastify from "fastify";
-import { backend } from "./backend";
+import { backend, type Manner } from "./backend";
 
 type Method = "GET" | "POST" | "PUT" | "DELETE";
 
@@ -9,9 +9,9 @@ interface Request {
 }
 
 /** A browser in front of a fresh back end: keeps its cookie and fetches a CSRF token before it writes. */
-export async function createTestVisitor(host = "de.dornvale.localhost") {
+export async function createTestVisitor(host = "de.dornvale.localhost", manner: Manner = {}) {
   const server = Fastify();
-  await server.register(backend);
+  await server.register(backend, manner);
   let cookie = "";
 
   async function send(method: Method, url: string, { body, headers }: Request = {}) {

@@ -39,7 +39,7 @@ export async function createHost({ build, renderers, showcaseScript }: ShopCode)
   });
   server.addHook("onRequest", allowOtherOrigins);
 
-  await server.register(backend);
+  await server.register(backend, { isVaried: true });
   await server.register(media);
   await server.register(outside);
   await server.register(embeddedOrderStatus);

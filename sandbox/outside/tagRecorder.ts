@@ -3,8 +3,14 @@ import "@core/utils/tagGateway";
 /** Records on their way, as JSON: together they take one connection from the shop, not one each. */
 const records: string[] = [];
 
+/** In bytes. A beacon outlives its page, but holds no more. */
+const LARGEST_BEACON = 60_000;
+
 function sendRecords() {
-  if (records.length > 0) navigator.sendBeacon("/sandbox/tracking", `[${records.splice(0).join()}]`);
+  if (records.length === 0) return;
+  const body = new Blob([`[${records.splice(0).join()}]`], { type: "text/plain" });
+  if (body.size < LARGEST_BEACON) navigator.sendBeacon("/sandbox/tracking", body);
+  else void fetch("/sandbox/tracking", { method: "POST", body });
 }
 window.addEventListener("pagehide", sendRecords);
 
