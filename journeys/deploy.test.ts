@@ -10,6 +10,7 @@ import fastifyStatic from "@fastify/static";
 import { samples } from "@sandbox/data/samples";
 import type { HostSettings } from "@www/hostSettings";
 import { PAGES_AT_ONCE } from "@www/server/renderers";
+import { sortBy } from "es-toolkit";
 import Fastify from "fastify";
 import { expect, it, onTestFinished } from "vitest";
 import { countOn, fillBasket } from "./basketSteps";
@@ -124,11 +125,14 @@ it("serves rendered pages from another folder, for its hosts only", async () => 
   await expect.poll(log).toContain("/initialData: status 503");
 });
 
-/** The markup of a page from the server, and what it holds of the store but for what is new in each answer. */
+/** The markup of a page from the server, and what it holds of the store but for what each answer tells anew. */
 function partsOf(page: string) {
-  const [before, state = "", after] = page.split(/(?<="__PRELOADED_STATE__">)(.*)/);
-  const isNew = /^(fetchTime|unknown)/;
-  return [before, after, JSON.parse(state, (name, value) => (isNew.test(name) ? undefined : value))];
+  const [before, state = "", after] = page.split(/(?<="__PRELOADED_STATE__">)(.*)(?=<\/script>)/);
+  const lasting = (name: string, value: unknown) => {
+    if (/^(fetchTime|unknown)/.test(name)) return undefined;
+    return Array.isArray(value) ? sortBy(value, [(entry) => JSON.stringify(entry)]) : value;
+  };
+  return [before, after, JSON.parse(state, lasting)];
 }
 
 it("gives each of many visitors at once the page that they would get alone", async () => {
