@@ -12,6 +12,9 @@ const phoneLog = (page: ShopPage) => page.evaluate(() => window.phoneControls?.l
 const atRest = (page: ShopPage) =>
   expect.poll(() => page.locator(".transition-group__content").count()).toBe(1);
 
+const tookOver = (page: ShopPage) =>
+  page.waitForFunction(() => globalThis.vokCore?.isReady && !vokCore.Env.initialSSRClientRender);
+
 async function closeDialog(page: ShopPage) {
   await page.keyboard.press("Escape");
   await page.getByRole("dialog").waitFor({ state: "hidden" });
@@ -30,7 +33,7 @@ it.each([
 ])("finds a store by its town and opens it in %s", async (_name, address) => {
   const page = await open(address());
   await page.getByRole("button", { name: "Hamburg" }).waitFor();
-  await page.waitForFunction(() => globalThis.vokCore?.isReady && !vokCore.Env.initialSSRClientRender);
+  await tookOver(page);
 
   await search(page, "Dresden");
   await page.getByText("Filialen in der Nähe von 01067").waitFor();
@@ -54,6 +57,7 @@ it.each([
   ["a page from the server", () => at("ssr.de.dornvale.localhost", "/subsidiaries")],
 ])("remembers a postal code with a leading zero across a restart of %s", async (_name, address) => {
   const page = await open(address());
+  await tookOver(page);
   await search(page, "04109");
   await page.getByText("Filialen in der Nähe von 04109").waitFor();
   await page.reload();
