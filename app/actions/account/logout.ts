@@ -1,3 +1,4 @@
+import { whenEnded } from "@app/actions/requests";
 import { showError } from "@app/actions/showError";
 import { actiontypes } from "@app/actiontypes";
 import { accountSession } from "@app/api/accountSession";
@@ -6,10 +7,13 @@ import type { Config } from "@core/configuration/configuration";
 import { outcomeOf, readableFailure } from "@core/requests/outcome";
 import { storage } from "@core/storage/storage";
 import { oauth } from "@shared/api/oauth";
+import { delay } from "es-toolkit";
 import { reloadCustomerData } from "./currentUser";
-import { forgetCustomer } from "./customer";
+import { basketChanges, forgetCustomer } from "./customer";
 
 const FAILED_MARK = "logoutFailed";
+/** Milliseconds after which a change of a basket that hangs keeps nobody logged in. */
+const PATIENCE = 10_000;
 
 /** A second press sends nothing while the back end is asked. A login takes its place. */
 let running: object | undefined;
@@ -60,7 +64,12 @@ function endSession(): AppThunk<Promise<void>> {
     const token = oAuthStorageHandler.getOauthTokenFromStorage();
     const own = {};
     running = own;
-    const { failure } = await outcomeOf(() => sendLogout(config), locale);
+    async function send() {
+      // What arrived after the logout would lie in the next customer's cart.
+      await Promise.race([dispatch(whenEnded(basketChanges)), delay(PATIENCE)]);
+      if (running === own) await sendLogout(config);
+    }
+    const { failure } = await outcomeOf(send, locale);
     if (running !== own) return;
     running = undefined;
     // A token can be renewed and a name changed; where both are new, somebody has logged in in another tab.
