@@ -9,6 +9,7 @@ import { newTask } from "@core/newTask";
 import { endEarlyPresses } from "@core/react/repeatEarlyEntries";
 import { rememberedPostalCode } from "@core/stores/rememberedPostalCode";
 import type { RequestResult } from "@core/transport/types";
+import { valueAt } from "@core/values/valueAt";
 import { getAppData, initPreloadedStates } from "@shared/actions/appData";
 import { initConfig } from "@shared/actions/config";
 import { watchLoginExpiry } from "@shared/actions/expiredLogin";
@@ -16,7 +17,7 @@ import { type ComponentType, createElement, startTransition } from "react";
 import { flushSync } from "react-dom";
 import { createRoot, hydrateRoot } from "react-dom/client";
 import { Provider } from "react-redux";
-import { dropCustomer, getCurrentUser } from "./actions/account/currentUser";
+import { dropCustomer, getCurrentUser, reloadCustomerData } from "./actions/account/currentUser";
 import { followOtherTabs, getInitialSessionData } from "./actions/common/session";
 import { actiontypes } from "./actiontypes";
 import { App } from "./components/app/App";
@@ -171,6 +172,8 @@ async function startSession(store: ShopStore) {
   } catch (reason) {
     // A guest whom the back end does not know yet is turned away without a reason.
     if (reason) console.error("Error checking session: ", reason);
+    // Nobody has said who is there and what they keep, and the header would show nothing.
+    if (valueAt(reason, "unanswered")) await store.dispatch(reloadCustomerData());
   }
 }
 
