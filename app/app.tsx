@@ -9,7 +9,6 @@ import { newTask } from "@core/newTask";
 import { endEarlyPresses } from "@core/react/repeatEarlyEntries";
 import { rememberedPostalCode } from "@core/stores/rememberedPostalCode";
 import type { RequestResult } from "@core/transport/types";
-import { valueAt } from "@core/values/valueAt";
 import { getAppData, initPreloadedStates } from "@shared/actions/appData";
 import { initConfig } from "@shared/actions/config";
 import { watchLoginExpiry } from "@shared/actions/expiredLogin";
@@ -171,9 +170,10 @@ async function startSession(store: ShopStore) {
     if (session?.loggedIn) await store.dispatch(getCurrentUser());
   } catch (reason) {
     // A guest whom the back end does not know yet is turned away without a reason.
-    if (reason) console.error("Error checking session: ", reason);
-    // Nobody has said who is there and what they keep, and the header would show nothing.
-    if (valueAt(reason, "unanswered")) await store.dispatch(reloadCustomerData());
+    if (!reason) return;
+    console.error("Error checking session: ", reason);
+    // Nobody has said what the customer keeps, and the header would show nothing.
+    await store.dispatch(reloadCustomerData());
   }
 }
 

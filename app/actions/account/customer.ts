@@ -9,7 +9,8 @@ import { actionTypes } from "@shared/actionTypes";
 import { oauth } from "@shared/api/oauth";
 import { plainName } from "@shared/utils/OAuthStorageHandler";
 
-const ENDED_MARK = "sessionEnded";
+/** On the device once a customer's session has run out, until they are told or somebody logs in. */
+export const ENDED_MARK = "sessionEnded";
 
 /**
  * The one rule for all the ways in which a customer can end. Whenever the shop learns who is logged in, or that
@@ -53,13 +54,6 @@ export function recognizeUser(uid?: string): AppThunk<boolean> {
     dispatch(nameCustomer(uid));
     return false;
   };
-}
-
-/** Whether a customer's session has run out, and nobody has told them or logged in since. Tells it once. */
-export function takeEndedSession(): boolean {
-  const hasEnded = storage.local().has(ENDED_MARK);
-  if (hasEnded) storage.local().remove(ENDED_MARK);
-  return hasEnded;
 }
 
 function nameCustomer(username: string): AppThunk {

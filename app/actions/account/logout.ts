@@ -7,7 +7,6 @@ import type { Config } from "@core/configuration/configuration";
 import { outcomeOf, readableFailure } from "@core/requests/outcome";
 import { storage } from "@core/storage/storage";
 import { oauth } from "@shared/api/oauth";
-import { delay } from "es-toolkit";
 import { reloadCustomerData } from "./currentUser";
 import { basketChanges, forgetCustomer } from "./customer";
 
@@ -64,12 +63,11 @@ function endSession(): AppThunk<Promise<void>> {
     const token = oAuthStorageHandler.getOauthTokenFromStorage();
     const own = {};
     running = own;
-    async function send() {
-      // What arrived after the logout would lie in the next customer's cart.
-      await Promise.race([dispatch(whenEnded(basketChanges)), delay(PATIENCE)]);
-      if (running === own) await sendLogout(config);
-    }
-    const { failure } = await outcomeOf(send, locale);
+    // What arrived after the logout would lie in the next customer's cart.
+    const patience = new Promise((resolve) => setTimeout(resolve, PATIENCE));
+    await Promise.race([dispatch(whenEnded(basketChanges)), patience]);
+    if (running !== own) return;
+    const { failure } = await outcomeOf(() => sendLogout(config), locale);
     if (running !== own) return;
     running = undefined;
     // A token can be renewed and a name changed; where both are new, somebody has logged in in another tab.
