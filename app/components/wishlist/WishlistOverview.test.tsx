@@ -47,6 +47,11 @@ it("offers to load again what nobody has answered, and forgets only what was rem
   expect(shop.text()).toContain("Product b");
   expect(shop.text()).not.toContain("Product a");
   expect(shop.store.getState().wishlist.wishlistData.wishlistItemCount).toBe(1);
+
+  get.mockReturnValueOnce(listOf(sampleProduct("b"), sampleProduct("c")));
+  update(() => shop.history.push("/"));
+  update(() => shop.history.push("/wishlist"));
+  await expect.poll(shop.text).toContain("Product c");
 });
 
 it.each([

@@ -26,7 +26,7 @@ export default function WishlistOverview() {
   const title = locale.getMessage("wishlist.title");
 
   usePageView(true, { title, level0: title, level1: title });
-  useLoad(!loading && entries.length === 0 && getWishlist());
+  useLoad(!loading && (entries.length === 0 || error !== null) && getWishlist());
   useEndedSession(loading);
 
   return (
