@@ -1,4 +1,4 @@
-import { answerRequests, empty, type SentRequest } from "@core/testing/answerRequests";
+import { answerRequests, empty, json, type SentRequest } from "@core/testing/answerRequests";
 import { setEnvironment } from "@core/testing/setEnvironment";
 import { applicationTable } from "@www/tables/applicationTable";
 import { environmentTable } from "@www/tables/environmentTable";
@@ -64,6 +64,18 @@ it("draws the error page when the shop's data can't be loaded, on a page without
   expect(document.querySelector("#react .react-container")).not.toBeNull();
   expect(globalThis.vokCore.isReady).toBeFalsy();
   expect(requests.some(({ url }) => url.includes("initialSessionData"))).toBe(false);
+});
+
+it("asks for the baskets themselves when nobody has said how much lies in them", async () => {
+  const basket = { success: true, data: { entries: [], loggedIn: false } };
+  requests = answerRequests(({ url }) => (url.includes("initialSessionData") ? empty(502) : json(basket)));
+  appSetup(environmentTable, applicationTable);
+  await vi.waitFor(() => {
+    const asked = requests.map(({ url }) => url).join();
+    expect(asked).toMatch(/cart\/content/);
+    expect(asked).toMatch(/reservation\/content/);
+    expect(asked).toMatch(/wishlist\/get/);
+  });
 });
 
 it("takes away the mark of a zoom over which the shop was closed", async () => {

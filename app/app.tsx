@@ -16,7 +16,7 @@ import { type ComponentType, createElement, startTransition } from "react";
 import { flushSync } from "react-dom";
 import { createRoot, hydrateRoot } from "react-dom/client";
 import { Provider } from "react-redux";
-import { dropCustomer, getCurrentUser } from "./actions/account/currentUser";
+import { dropCustomer, getCurrentUser, reloadCustomerData } from "./actions/account/currentUser";
 import { followOtherTabs, getInitialSessionData } from "./actions/common/session";
 import { actiontypes } from "./actiontypes";
 import { App } from "./components/app/App";
@@ -170,7 +170,10 @@ async function startSession(store: ShopStore) {
     if (session?.loggedIn) await store.dispatch(getCurrentUser());
   } catch (reason) {
     // A guest whom the back end does not know yet is turned away without a reason.
-    if (reason) console.error("Error checking session: ", reason);
+    if (!reason) return;
+    console.error("Error checking session: ", reason);
+    // Nobody has said what the customer keeps, and the header would show nothing.
+    await store.dispatch(reloadCustomerData());
   }
 }
 

@@ -28,7 +28,7 @@ const cartContent: Reducer<CartContent> = (state = {}, action) => {
       return { ...action.data, cartItemCount: getEntriesQuantity(action.data.entries) };
     case actiontypes.REQUEST_CART_FAILURE:
     case actiontypes.UPDATE_CART_FAILURE:
-      return {};
+      return action.data.unanswered ? state : {};
     case actiontypes.CLEAR_CART:
       return emptied;
     default:

@@ -33,7 +33,7 @@ const reservationCart: Reducer<ReservationCart> = (state = {}, action) => {
     case actiontypes.ADD_TO_RESERVATION_SUCCESS:
       return { ...action.data, reservationItemCount: getEntriesQuantity(action.data.entries) };
     case actiontypes.REQUEST_RESERVATION_CART_FAILURE:
-      return {};
+      return action.data.unanswered ? state : {};
     case actiontypes.PLACE_RESERVATION_SUCCESS:
       return emptied;
     default:
@@ -48,8 +48,9 @@ const reservationShops: Reducer<SubsidiaryAvailability[]> = (state = [], action)
       return action.data;
     case actiontypes.REQUEST_RESERVATION_SHOPS_FAILURE:
     case actiontypes.REQUEST_RESERVATION_CART_SUCCESS:
-    case actiontypes.REQUEST_RESERVATION_CART_FAILURE:
       return [];
+    case actiontypes.REQUEST_RESERVATION_CART_FAILURE:
+      return action.data.unanswered ? state : [];
     default:
       return state;
   }

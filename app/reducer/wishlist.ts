@@ -8,6 +8,8 @@ declare module "@core/store/action" {
   interface ActionData {
     REQUEST_WISHLIST_SUCCESS: Wishlist;
     ADD_TO_WISHLIST_SUCCESS: Wishlist;
+    /** The product's code. */
+    REMOVE_WISHLIST_ITEM_SUCCESS: string;
   }
 }
 
@@ -20,8 +22,13 @@ const wishlistData: Reducer<WishlistData> = (state = {}, action) => {
     case actiontypes.REQUEST_WISHLIST_SUCCESS:
     case actiontypes.ADD_TO_WISHLIST_SUCCESS:
       return { ...action.data, wishlistItemCount: action.data.entries.length };
+    case actiontypes.REMOVE_WISHLIST_ITEM_SUCCESS: {
+      // The load that follows may fail.
+      const entries = state.entries?.filter(({ code }) => code !== action.data);
+      return entries ? { ...state, entries, wishlistItemCount: entries.length } : state;
+    }
     case actiontypes.REQUEST_WISHLIST_FAILURE:
-      return {};
+      return action.data.unanswered ? state : {};
     default:
       return state;
   }
@@ -29,7 +36,7 @@ const wishlistData: Reducer<WishlistData> = (state = {}, action) => {
 
 const anyRequest = loadingFactory("REQUEST_WISHLIST", "REMOVE_WISHLIST_ITEM", "ADD_TO_CART_WISHLIST");
 
-/** What was removed is still shown until the list has been loaded again. */
+/** A removal ends with the load that follows it. */
 const loading: Reducer<boolean> = (state = false, action) =>
   action.type === actiontypes.REMOVE_WISHLIST_ITEM_SUCCESS ? state : anyRequest(state, action);
 

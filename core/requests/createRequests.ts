@@ -141,19 +141,15 @@ export function createRequests<State extends { locale: Locale; sharedAccount: { 
   /** The same for every request of these types, whatever its key. */
   function outdateAll(types: readonly RequestType[]): Thunk<State> {
     return (_dispatch, getState) => {
-      const requests = runningRequests(getState);
-      for (const name of requests.keys()) {
-        if (types.some((type) => name.startsWith(nameOf({ type })))) requests.delete(name);
-      }
+      for (const [name] of requestsOf(types, getState)) runningRequests(getState).delete(name);
     };
   }
 
   /** Resolves when none of these is running any more, and tells whether there was one to wait for. */
   function whenEnded(types: readonly RequestType[]): Thunk<State, Promise<boolean>> {
     return async (_dispatch, getState) => {
-      const requests = runningRequests(getState);
-      const running = types.flatMap((type) => requests.get(nameOf({ type })) ?? []);
-      await Promise.all(running.map(({ outcome }) => outcome));
+      const running = requestsOf(types, getState);
+      await Promise.all(running.map(([, { outcome }]) => outcome));
       return running.length > 0;
     };
   }
@@ -236,6 +232,10 @@ function runningRequests(getState: () => unknown): Map<string, Running> {
   requestsOfStores.set(getState, requests);
   return requests;
 }
+
+/** Whatever their keys. */
+const requestsOf = (types: readonly string[], getState: () => unknown) =>
+  [...runningRequests(getState)].filter(([name]) => types.some((type) => name.startsWith(nameOf({ type }))));
 
 const nameOf = ({ type, key = "" }: { type: string; key?: string }) => `${type} ${key}`;
 

@@ -1,3 +1,5 @@
+import { tellEndedSession } from "@app/actions/basket/tellEndedSession";
+import { addToCart } from "@app/actions/cart/addToCart";
 import { checkoutInit } from "@app/actions/checkout/checkoutInit";
 import { leaveCheckout } from "@app/actions/checkout/leaveCheckout";
 import { storeOrderCode } from "@app/actions/checkout/payment/orderCode";
@@ -11,6 +13,7 @@ import type { ShopStore } from "@app/store/configureStore";
 import { startedStore } from "@app/testing/startedStore";
 import { storage } from "@core/storage/storage";
 import { answerRequests, empty, json, type SentRequest } from "@core/testing/answerRequests";
+import { sampleProduct } from "@core/testing/sampleBasket";
 import { setEnvironment } from "@core/testing/setEnvironment";
 import { login as sharedLogin } from "@shared/actions/login";
 import { getOrder } from "@shared/actions/orders";
@@ -42,6 +45,7 @@ beforeEach(() => {
     if (path === "login" && url.includes("/account/")) customer = JSON.parse(String(body)).username;
     if (path === "logout") customer = undefined;
     if (path === "changemail") customer = JSON.parse(String(body)).userid;
+    if (path === "addproduct") return json({ success: true, data: { entries: [] } });
     if (path === "token") return json({ access_token: `token ${sent.length}` });
     const data = customer ? recordsOf(customer) : { anonymous: true };
     return json({ success: true, data: { ...data, loggedIn: Boolean(customer) } });
@@ -50,6 +54,7 @@ beforeEach(() => {
 
 /** What a customer's end loads anew belongs to its own test. */
 afterEach(async () => {
+  vi.useRealTimers();
   for (let before = -1; before !== sent.length; ) {
     before = sent.length;
     await new Promise((resolve) => setTimeout(resolve, 20));
@@ -230,6 +235,93 @@ it("keeps all of a customer whose address was changed on another device", async 
   expect(localStorage.getItem("OauthTokenOwner")).toBe(customer);
   expect(storedCard().tfNr).toContain("card of paul");
   expect(traces()).toContain("order of paul@");
+});
+
+describe("who looks for a basket", () => {
+  async function isTold() {
+    await store.dispatch(tellEndedSession());
+    const { open } = store.getState().modal;
+    store.dispatch({ type: "CLOSE_MODAL" });
+    return open;
+  }
+
+  it.each([
+    ["a session that ran out", () => {}],
+    [
+      "a session that ran out before a reload",
+      async () => {
+        store = startedStore();
+        await store.dispatch(getInitialSessionData()).catch(() => undefined);
+      },
+    ],
+  ])("is told once of %s, after no failed question, and again when it happens again", async (_what, end) => {
+    for (const _time of [1, 2]) {
+      await store.dispatch(loginAction(paul));
+      expect(await isTold()).toBe(false);
+      customer = undefined;
+      refused = ["checksession"];
+      expect(await isTold()).toBe(false);
+      refused = [];
+      await end();
+      expect([await isTold(), await isTold()]).toEqual([true, false]);
+    }
+  });
+
+  it.each([
+    ["a guest", () => store.dispatch(getInitialSessionData()).catch(() => undefined)],
+    [
+      "who has logged out",
+      async () => {
+        await store.dispatch(loginAction(paul));
+        await store.dispatch(logoutAction());
+      },
+    ],
+    [
+      "who has logged in again",
+      async () => {
+        await store.dispatch(loginAction(paul));
+        customer = undefined;
+        await store.dispatch(checkSession());
+        await store.dispatch(loginAction(paul));
+      },
+    ],
+  ])("hears nothing: %s", async (_who, come) => {
+    await come();
+    expect(await isTold()).toBe(false);
+  });
+});
+
+it("confirms what a visitor has put into the cart while a former customer is forgotten", async () => {
+  await store.dispatch(loginAction(paul));
+  customer = undefined;
+  store = startedStore();
+  const arrive = holdBack("addproduct");
+  const adding = store.dispatch(addToCart({ product: sampleProduct("sofa") }, "addtocart"));
+  await store.dispatch(getInitialSessionData()).catch(() => undefined);
+  expect(localStorage.getItem("OauthTokenOwner")).toBeNull();
+  arrive();
+  expect((await adding).state).toBe("done");
+  expect(store.getState().modal).toMatchObject({ open: true, notificationType: "addtocart" });
+});
+
+it.each([
+  ["waits for what is on its way into the cart", true],
+  ["does not wait for ever", false],
+])("a logout %s", async (_what, isAnswered) => {
+  await store.dispatch(loginAction(paul));
+  const arrive = holdBack("addproduct");
+  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
+  const adding = store.dispatch(addToCart({ product: sampleProduct("sofa") }, "addtocart"));
+  const logout = store.dispatch(logoutAction());
+  await vi.advanceTimersByTimeAsync(9000);
+  expect(customer).toBe(paul.username);
+  if (isAnswered) arrive();
+  else await vi.advanceTimersByTimeAsync(1000);
+  vi.useRealTimers();
+  await logout;
+  expect(customer).toBeUndefined();
+  arrive();
+  expect((await adding).state).toBe(isAnswered ? "done" : "outdated");
 });
 
 /** The locks that a browser's tabs share, as far as logins need them. */

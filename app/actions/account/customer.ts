@@ -9,6 +9,9 @@ import { actionTypes } from "@shared/actionTypes";
 import { oauth } from "@shared/api/oauth";
 import { plainName } from "@shared/utils/OAuthStorageHandler";
 
+/** On the device once a customer's session has run out, until they are told or somebody logs in. */
+export const ENDED_MARK = "sessionEnded";
+
 /**
  * The one rule for all the ways in which a customer can end. Whenever the shop learns who is logged in, or that
  * nobody is, it forgets whoever else this page or the device holds data of, as at a logout. What a guest has
@@ -28,9 +31,12 @@ export function recognizeCustomer(username = ""): AppThunk<boolean> {
     const hasUnknownOwner = !customer && Boolean(oAuthStorageHandler.getOauthTokenFromStorage());
     const isOnDevice = isAnother(oAuthStorageHandler.getTokenOwner()) || hasUnknownOwner;
     const isOnPage = isAnother(account.customer) || (!customer && account.loggedIn);
+    // Where the page knows them as logged out, they know it as well.
+    const isNews = account.loggedIn || !account.customer;
+    if (!customer && isOnDevice && isNews) storage.local().set(ENDED_MARK, true);
     // Another tab may have put the next customer's data on the device.
     if (isOnDevice) clearDevice(getState());
-    if (isOnDevice || isOnPage) dispatch(clearPage());
+    if (isOnDevice || isOnPage) dispatch(clearPage(isOnPage || account.loggedIn));
 
     if (customer) dispatch(nameCustomer(customer));
     return isOnDevice || isOnPage;
@@ -52,6 +58,7 @@ export function recognizeUser(uid?: string): AppThunk<boolean> {
 
 function nameCustomer(username: string): AppThunk {
   return (dispatch, getState) => {
+    storage.local().remove(ENDED_MARK);
     oauth(getState().config).oAuthStorageHandler.setTokenOwner(username);
     dispatch({ type: actiontypes.SET_CUSTOMER, data: plainName(username) });
   };
@@ -83,11 +90,14 @@ function clearDevice({ config }: RootState) {
   oAuthStorageHandler.removeOauthToken();
 }
 
-/** Empties what the reducers keep of a customer, and gives up what is being loaded for them. */
-function clearPage(): AppThunk {
+/**
+ * Empties what the reducers keep of a customer, and gives up what is being loaded for them. Where the page has not
+ * known them, a basket's change that is on its way is its visitor's own.
+ */
+function clearPage(hasKnownThem = true): AppThunk {
   return (dispatch, getState) => {
     const { account, sharedAccount } = getState();
-    dispatch(outdateAll(personalRequests));
+    dispatch(outdateAll(hasKnownThem ? personalRequests : customerRequests));
     dispatch({ type: actionTypes.SHARED_LOGOUT_SUCCESS });
     // During a login the open forms hold what its customer has typed.
     const isLoggingIn = account.loginLoading || sharedAccount.loginLoading;
@@ -95,19 +105,21 @@ function clearPage(): AppThunk {
   };
 }
 
-/** An answer to one of these that arrived after a logout would show the customer to the next one. */
-export const personalRequests = [
-  actiontypes.REQUEST_CART,
+export const basketChanges = [
   actiontypes.ADD_TO_CART,
   actiontypes.UPDATE_CART,
   actiontypes.ADD_VOUCHER,
   actiontypes.REMOVE_VOUCHER,
-  actiontypes.REQUEST_WISHLIST,
   actiontypes.ADD_TO_WISHLIST,
   actiontypes.ADD_TO_CART_WISHLIST,
   actiontypes.ADD_TO_RESERVATION,
-  actiontypes.REQUEST_RESERVATION_CART,
   actiontypes.PLACE_RESERVATION,
+];
+
+const customerRequests = [
+  actiontypes.REQUEST_CART,
+  actiontypes.REQUEST_WISHLIST,
+  actiontypes.REQUEST_RESERVATION_CART,
   actiontypes.REQUEST_CHECKOUT_INIT,
   actiontypes.REQUEST_CHECKOUT_DATA,
   actiontypes.REQUEST_CHECKOUT_SUMMARY,
@@ -153,3 +165,6 @@ export const personalRequests = [
   actionTypes.SHARED_GET_ONLINE_OFFLINE_ORDERS,
   actionTypes.SHARED_GET_ORDERSTATUS,
 ];
+
+/** An answer to one of these that arrived after a logout would show the customer to the next one. */
+export const personalRequests = [...basketChanges, ...customerRequests];

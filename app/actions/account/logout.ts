@@ -1,3 +1,4 @@
+import { whenEnded } from "@app/actions/requests";
 import { showError } from "@app/actions/showError";
 import { actiontypes } from "@app/actiontypes";
 import { accountSession } from "@app/api/accountSession";
@@ -7,9 +8,11 @@ import { outcomeOf, readableFailure } from "@core/requests/outcome";
 import { storage } from "@core/storage/storage";
 import { oauth } from "@shared/api/oauth";
 import { reloadCustomerData } from "./currentUser";
-import { forgetCustomer } from "./customer";
+import { basketChanges, forgetCustomer } from "./customer";
 
 const FAILED_MARK = "logoutFailed";
+/** Milliseconds after which a change of a basket that hangs keeps nobody logged in. */
+const PATIENCE = 10_000;
 
 /** A second press sends nothing while the back end is asked. A login takes its place. */
 let running: object | undefined;
@@ -60,6 +63,10 @@ function endSession(): AppThunk<Promise<void>> {
     const token = oAuthStorageHandler.getOauthTokenFromStorage();
     const own = {};
     running = own;
+    // What arrived after the logout would lie in the next customer's cart.
+    const patience = new Promise((resolve) => setTimeout(resolve, PATIENCE));
+    await Promise.race([dispatch(whenEnded(basketChanges)), patience]);
+    if (running !== own) return;
     const { failure } = await outcomeOf(() => sendLogout(config), locale);
     if (running !== own) return;
     running = undefined;

@@ -123,6 +123,23 @@ it("goes on without a change that hangs, and takes no old cart from it later", a
   expect(inCart(store.getState())).toBe(3);
 });
 
+it.each<[string, string, Deed, Deed, (state: RootState) => number]>([
+  ["an order", "cart/cleanup", clearCart, addLamp, inCart],
+  ["a reservation", "reservation/create", place, reserveLamp, reserved],
+])("keeps what was added since %s whose answer comes late", async (_name, path, order, add, count) => {
+  const { store, arrive } = openShopWithLate(path, sampleEntry(sofa));
+  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
+  const hanging = store.dispatch(order());
+  const next = store.dispatch(add());
+  await vi.advanceTimersByTimeAsync(10_000);
+  vi.useRealTimers();
+  await next;
+  expect(count(store.getState())).toBe(1);
+  await arrive();
+  await hanging;
+  await expect.poll(() => count(store.getState())).toBe(1);
+});
+
 it.each([
   ["an addition", "cart/addproduct", () => addToCart({ product: sofa }, "addtocart")],
   ["a new quantity", "cart/setproduct", changeQuantity],

@@ -5,7 +5,7 @@ import { REST_TIMEOUT_ERROR } from "@core/transport/types";
 
 type BasketName = "cart" | "reservation" | "wishlist";
 
-interface Turn {
+export interface Turn {
   /** The change as text. */
   name?: string;
   isRunning: boolean;
@@ -27,7 +27,7 @@ const LIMIT = 60_000;
 export async function takeTurn<Answer>(
   basket: BasketName,
   getState: () => RootState,
-  change: () => Promise<Answer>,
+  change: (turn: Turn) => Promise<Answer>,
   { load, name }: { load?: () => Promise<Answer>; name?: string } = {},
 ): Promise<Answer> {
   const { customer } = getState().account;
@@ -48,7 +48,7 @@ export async function takeTurn<Answer>(
     }
     if (customer && customer !== getState().account.customer) throw new Error("The customer has gone.");
     patience = setTimeout(end, PATIENCE);
-    const answer = await change();
+    const answer = await change(turn);
     return turn.isOvertaken && load ? await loadAfterChanges(basket, getState, load) : answer;
   } finally {
     clearTimeout(patience);

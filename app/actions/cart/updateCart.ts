@@ -1,6 +1,6 @@
 import { changeBasket } from "@app/actions/basket/changeBasket";
 import { askToRemove } from "@app/actions/basket/dialogs";
-import { takeTurn } from "@app/actions/basket/turns";
+import { type Turn, takeTurn } from "@app/actions/basket/turns";
 import type { AppRequest } from "@app/actions/requests";
 import { trackEventAction } from "@app/actions/tracking";
 import { actiontypes } from "@app/actiontypes";
@@ -38,10 +38,11 @@ export function clearCart(): AppThunk<Promise<unknown>> {
   return (dispatch, getState) => {
     const empty = () => dispatch({ type: actiontypes.CLEAR_CART });
     empty();
-    return takeTurn("cart", getState, async () => {
+    async function clear(turn: Turn): Promise<unknown> {
       await cart(getState().config).clearCart();
-      // An addition may have been answered meanwhile.
-      empty();
-    });
+      // An addition may have been answered meanwhile. What came after this turn stays.
+      return turn.isOvertaken || empty();
+    }
+    return takeTurn("cart", getState, clear, { load: () => dispatch(getCartAction()) });
   };
 }

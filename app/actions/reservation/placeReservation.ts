@@ -1,25 +1,33 @@
-import { takeTurn } from "@app/actions/basket/turns";
+import { type Turn, takeTurn } from "@app/actions/basket/turns";
 import { type AppRequest, write } from "@app/actions/requests";
 import { actiontypes } from "@app/actiontypes";
 import { reservation } from "@app/api/reservation";
 import type { ReservationRequest, ReservationUserData } from "@core/basket/Reservation";
 import type { CheckoutOrder } from "@core/order/CheckoutOrder";
+import { getReservationCartAction } from "./reservationCart";
 
 /** It was placed when, and only when, the outcome is "done". */
 export function placeReservationAction(request: ReservationRequest): AppRequest<CheckoutOrder> {
-  return (dispatch, getState) =>
-    dispatch(
+  return async (dispatch, getState) => {
+    let turn: Turn | undefined;
+    const outcome = await dispatch(
       write({
         type: actiontypes.PLACE_RESERVATION,
         failureShownBy: "form",
         async send({ config }) {
-          const place = () => reservation(config).placeReservation(request);
-          const order = await takeTurn("reservation", getState, place);
+          const order = await takeTurn("reservation", getState, (own) => {
+            turn = own;
+            return reservation(config).placeReservation(request);
+          });
           if (!order.code) throw new Error("The answer holds no reservation.");
           return order;
         },
       }),
     );
+    // It has emptied the reservation cart, though something was added since.
+    if (turn?.isOvertaken) void dispatch(getReservationCartAction());
+    return outcome;
+  };
 }
 
 /** Keeps what was typed while the customer looks at another step. */

@@ -84,7 +84,10 @@ function removeEntry({ code }: ProductBase, failureShownBy?: "caller"): AppReque
     type: actiontypes.REMOVE_WISHLIST_ITEM,
     key: code,
     failureShownBy,
-    send: ({ config }) => wishlist(config).removeWishlistEntry(code),
+    async send({ config }) {
+      await wishlist(config).removeWishlistEntry(code);
+      return code;
+    },
   });
 }
 

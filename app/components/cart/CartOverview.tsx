@@ -5,6 +5,7 @@ import { setPostalCodeAction } from "@app/actions/setPostalCodeAction";
 import { Button } from "@app/components/common/Button";
 import { CartContact } from "@app/components/common/CartContact";
 import { Headline } from "@app/components/common/Headline";
+import { LoadFailure } from "@app/components/common/LoadFailure";
 import Message from "@app/components/common/Message";
 import { useFailureDialog } from "@app/components/error/useFailureDialog";
 import { usePageView } from "@app/components/page/usePageView";
@@ -26,6 +27,7 @@ import { CartCosts } from "./CartCosts";
 import { CartList } from "./CartList";
 import { PaymentMethods } from "./PaymentMethods";
 import { useCheckoutStart } from "./useCheckoutStart";
+import { useEndedSession } from "./useEndedSession";
 import { useKeptBasket } from "./useKeptBasket";
 import { zipOf } from "./zipOf";
 import "./CartOverview.css";
@@ -33,8 +35,9 @@ import "./CartOverview.css";
 export default function CartOverview() {
   const { config, locale, history } = useAppContext();
   const dispatch = useAppDispatch();
-  const { cartContent, cartLoading, updateCartLoading } = useAppSelector(({ cart }) => cart);
+  const { cartContent, cartError, cartLoading, updateCartLoading } = useAppSelector(({ cart }) => cart);
   const cart = useKeptBasket(cartContent);
+  const isUnknown = !cart.entries && (cartLoading || Boolean(cartError));
   const postalCode = useAppSelector(({ common }) => common.postalCode);
   const paymentModesImages = useAppSelector(getAvailablePaymentModesImages);
   const positions = useRef<HTMLDivElement>(null);
@@ -43,6 +46,7 @@ export default function CartOverview() {
 
   useLoad(paymentModesImages.length === 0 && getPaymentModesForDeviceType());
   useFailureDialog(useLoad(getCartAction()).failure);
+  useEndedSession(cartLoading);
   // The checkout keeps a total of its own, which does not follow the changes of the cart.
   useWhenShown(() => dispatch(checkoutInit()));
   useNewRecord(updateCartLoading, (isRunning) => isRunning || dispatch(checkoutInit()));
@@ -67,7 +71,7 @@ export default function CartOverview() {
         right1: { text: "cart.tocheckout", callback: startCheckout },
       }}
     >
-      <TitleWithQuantity cart={cart} code="cart.carttitle" borderBottom={config.isVok} />
+      <TitleWithQuantity cart={cart} code="cart.carttitle" hideZero={isUnknown} borderBottom={config.isVok} />
       <PostalCodeSearch
         cartMessage
         postalCode={postalCode}
@@ -91,9 +95,16 @@ export default function CartOverview() {
           showDeliveryOptions
         />
       </div>
+      {isUnknown && cartError && (
+        <LoadFailure className="empty-state" onRetry={() => dispatch(getCartAction())} />
+      )}
       {paymentModesImages.length > 0 && <PaymentMethods images={paymentModesImages} />}
-      <Headline type="h2" code="cart.cartOverview.cartcostsTitle" />
-      <CartCosts cart={cart} />
+      {!isUnknown && (
+        <>
+          <Headline type="h2" code="cart.cartOverview.cartcostsTitle" />
+          <CartCosts cart={cart} />
+        </>
+      )}
       <div className="basketpage__buttons">
         <Button
           className="btn btn--action btn--full btn--high"

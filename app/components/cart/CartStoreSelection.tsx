@@ -2,6 +2,7 @@ import { getCartAction } from "@app/actions/cart/getCartAction";
 import { updateCartEntry } from "@app/actions/cart/updateCart";
 import { setPostalCodeAction } from "@app/actions/setPostalCodeAction";
 import { Headline } from "@app/components/common/Headline";
+import { LoadFailure } from "@app/components/common/LoadFailure";
 import Message from "@app/components/common/Message";
 import { useFailureDialog } from "@app/components/error/useFailureDialog";
 import { usePageView } from "@app/components/page/usePageView";
@@ -13,7 +14,7 @@ import type { Basket, CartEntry, EntryReference } from "@core/basket/Basket";
 import { findEntry, referenceOf } from "@core/basket/entries";
 import { useAppContext } from "@core/react/AppContext";
 import { useWhenShown } from "@core/react/useWhenShown";
-import { useLoad } from "@core/requests/hooks";
+import { useLoad, useRequest } from "@core/requests/hooks";
 import type { RouteProperties } from "@core/router/RouterContext";
 import type { PostalCode } from "@core/stores/rememberedPostalCode";
 import clsx from "clsx";
@@ -25,13 +26,15 @@ import { zipOf } from "./zipOf";
 export default function CartStoreSelection({ match, location }: Pick<RouteProperties, "match" | "location">) {
   const { config, locale, history } = useAppContext();
   const dispatch = useAppDispatch();
-  const { cartContent, cartLoading, updateCartLoading } = useAppSelector(({ cart }) => cart);
+  const { cartContent, cartError, cartLoading, updateCartLoading } = useAppSelector(({ cart }) => cart);
   const postalCode = useAppSelector(({ common }) => common.postalCode);
   const productCode = match.params.productCode ?? "";
   const configuredId = new URLSearchParams(location.search).get("configuredId") ?? undefined;
   const entry = entryOf(useKeptBasket(cartContent), { productCode, configuredId });
   const stores = entry?.subsidiaries ?? [];
   const isLoading = cartLoading || updateCartLoading;
+  const search = useRequest(updateCartEntry);
+  const hasFailed = Boolean(cartError || search.outcome.failure);
   const title = locale.getMessage("cart.cartStoreSelection.title");
 
   usePageView(true, { title, level0: locale.getMessage("cart.carttracktitle"), level1: title });
@@ -39,7 +42,12 @@ export default function CartStoreSelection({ match, location }: Pick<RouteProper
   useFailureDialog(useLoad(!postalCode && getCartAction()).failure);
 
   function askForStoresNear(place: PostalCode | null) {
-    if (place) void dispatch(updateCartEntry({ zip: zipOf(place), productCode }));
+    if (place) void search.run({ zip: zipOf(place), productCode });
+  }
+
+  function loadAgain() {
+    if (postalCode) askForStoresNear(postalCode);
+    else void dispatch(getCartAction());
   }
 
   function chooseStore(selectedStoreCode: string) {
@@ -71,7 +79,10 @@ export default function CartStoreSelection({ match, location }: Pick<RouteProper
           messageParams={[postalCode]}
         />
       ) : null}
-      {stores.length === 0 && !isLoading && (
+      {stores.length === 0 && !isLoading && hasFailed && (
+        <LoadFailure className="empty-state" onRetry={loadAgain} />
+      )}
+      {stores.length === 0 && !isLoading && !hasFailed && (
         <Message
           tagName={line}
           className="contentbox info-message"

@@ -132,6 +132,22 @@ describe("the cart", () => {
     await expect.poll(cart.address).toBe("/checkout/login");
   });
 
+  it("shows no cart as empty that could not be loaded, and keeps one that was", async () => {
+    const content = vi.fn<() => Response | Promise<Response>>(lost);
+    const cart = openCart({ "cart/content": content });
+    await cart.shown(".empty-state", 1);
+    expect(cart.page.textContent).not.toMatch(/\(0\)|cart\.total/);
+
+    content.mockReturnValueOnce(accepted(sampleBasket([entryOf("a")])));
+    update(() => cart.all(".empty-state button")[0]?.click());
+    await cart.shown("select", 1);
+    update(() => cart.history.push("/"));
+    update(() => cart.history.push("/cart"));
+    await expect.poll(() => cart.store.getState().cart.cartError).not.toBeNull();
+    expect(cart.store.getState().cart.cartContent.cartItemCount).toBe(1);
+    expect(cart.quantities()).toEqual(["1"]);
+  });
+
   it.each([
     ["is empty", sampleBasket([]), "error.message.emptyCart"],
     [
@@ -211,6 +227,19 @@ describe("the store selection", () => {
     update(() => cart.history.push(path));
     await cart.shown(".shoplist__shop", 1);
     expect(cart.sent[0]).toEqual(["cart/setproduct", { zip, productCode: "shelf" }]);
+  });
+
+  it("does not take a search without an answer for one without stores", async () => {
+    const change = vi.fn<() => Response | Promise<Response>>(lost);
+    const cart = openCart({ ...holding(sampleBasket([entryOf("shelf")])), "cart/setproduct": change }, "/");
+    cart.store.dispatch(setPostalCodeAction(8010));
+    update(() => cart.history.push(path));
+    await cart.shown(".empty-state", 1);
+    expect(cart.all(".info-message")).toEqual([]);
+
+    change.mockReturnValueOnce(accepted(sampleBasket([toCollect()])));
+    update(() => cart.all(".empty-state button")[0]?.click());
+    await cart.shown(".shoplist__shop", 1);
   });
 
   it("loads once more when a search has overtaken the first load", async () => {

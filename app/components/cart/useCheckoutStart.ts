@@ -7,9 +7,7 @@ import { formatPrice } from "@app/utils/formatutils";
 import { redirectTo } from "@app/utils/historyutils";
 import { getCartEntriesWithoutSelectedStore } from "@core/basket/entries";
 import { useAppContext } from "@core/react/AppContext";
-import { useNewRecord } from "@core/react/useNewRecord";
 import { useRequest } from "@core/requests/hooks";
-import { isEmpty } from "@core/values/isEmpty";
 import { type RefObject, useEffect, useState } from "react";
 import { storeSelectionPath } from "./basketPaths";
 
@@ -28,12 +26,10 @@ export function useCheckoutStart(positions: RefObject<HTMLElement | null>) {
   const reload = useRequest(getCartAction);
   useFailureDialog(reload.outcome.failure);
 
-  // A failure leaves the store without a cart.
-  useNewRecord(cart, () => isEmpty(cart) && setWaiting(false));
   useEffect(() => {
     if (!isWaiting || isBusy) return;
     setWaiting(false);
-    start();
+    if (!cartError) start();
   });
 
   function start() {

@@ -6,9 +6,11 @@ import {
 import { selectReservationShopAction } from "@app/actions/reservation/reservationShops";
 import { categoriesPath } from "@app/components/cart/basketPaths";
 import { CartCosts } from "@app/components/cart/CartCosts";
+import { useEndedSession } from "@app/components/cart/useEndedSession";
 import { useKeptBasket } from "@app/components/cart/useKeptBasket";
 import { Button } from "@app/components/common/Button";
 import { Headline } from "@app/components/common/Headline";
+import { LoadFailure } from "@app/components/common/LoadFailure";
 import Message from "@app/components/common/Message";
 import { useFailureDialog } from "@app/components/error/useFailureDialog";
 import { TitleWithQuantity } from "@app/components/product/TitleWithQuantity";
@@ -27,13 +29,15 @@ import { ReservationPage } from "./ReservationPage";
 export function ReservationOverview() {
   const { config } = useAppContext();
   const dispatch = useAppDispatch();
-  const { reservationCart, loading } = useAppSelector(({ reservation }) => reservation);
+  const { reservationCart, loading, error } = useAppSelector(({ reservation }) => reservation);
   const cart = useKeptBasket(reservationCart);
   const hasEntries = Boolean(cart.entries?.length);
+  const isUnknown = !cart.entries && (loading || Boolean(error));
 
   // What is reserved may change here, and with it the store that has it.
   useLayoutEffect(() => void dispatch(selectReservationShopAction(null)), [dispatch]);
   useFailureDialog(useLoad(getReservationCartAction()).failure);
+  useEndedSession(loading);
 
   const update = useCallback(
     (change: QuantityChange) => dispatch(updateReservationEntry(change)),
@@ -52,15 +56,18 @@ export function ReservationOverview() {
       dataTrackingScope="ReservationCart"
       loading={loading}
     >
-      <TitleWithQuantity cart={cart} hideZero={config.isVok} />
+      <TitleWithQuantity cart={cart} hideZero={config.isVok || isUnknown} />
       <Message tagName="p" code="reservation.reservationOverview.tagline" />
       <ReservationList
         entries={cart.entries}
         updateReservationEntry={update}
         deleteReservationEntry={remove}
       />
+      {isUnknown && error && (
+        <LoadFailure className="empty-state" onRetry={() => dispatch(getReservationCartAction())} />
+      )}
       <MoreProducts hasEntries={hasEntries} />
-      {(hasEntries || !config.isVok) && (
+      {(hasEntries || !(config.isVok || isUnknown)) && (
         <>
           <Headline type="h2" code="reservation.reservationOverview.cartcostsTitle" />
           <CartCosts cart={cart} />

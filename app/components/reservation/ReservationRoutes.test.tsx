@@ -8,7 +8,7 @@ import { answerMaps } from "@core/testing/answerMaps";
 import { fill } from "@core/testing/fill";
 import { sampleBasket, sampleEntry, sampleProduct } from "@core/testing/sampleBasket";
 import { update } from "@core/testing/show";
-import { beforeEach, expect, it } from "vitest";
+import { beforeEach, expect, it, vi } from "vitest";
 import ReservationRoutes from "./ReservationRoutes";
 
 const entries = ["a", "b"].map((code) => sampleEntry(sampleProduct(code, { maxReservableAmount: 3 })));
@@ -188,6 +188,20 @@ it("tells a customer who has stepped back how the placing went", async () => {
   shop.open("/store");
   await answer.give(() => accepted(order));
   await expect.poll(shop.path).toBe("/reservation/thanks");
+});
+
+it("shows no reservation as empty that could not be loaded, and keeps one that was", async () => {
+  const content = vi.fn<() => Response | Promise<Response>>(lost);
+  const shop = await enter("", { "reservation/content": content }, "nothing");
+  await expect.poll(() => shop.find(".empty-state")).not.toBeNull();
+  expect(shop.text()).not.toContain("(0)");
+
+  content.mockReturnValueOnce(accepted(sampleBasket(entries)));
+  update(() => shop.find(".empty-state button")?.click());
+  await expect.poll(shop.text).toContain("(2)");
+  await shop.store.dispatch(getReservationCartAction());
+  expect(shop.text()).toContain("(2)");
+  expect(shop.store.getState().reservation.reservationCart.reservationItemCount).toBe(2);
 });
 
 it("shows why the information could not be loaded", async () => {

@@ -1,4 +1,4 @@
-import { accepted, openBasketShop, pressInDialog, refused } from "@app/testing/basketShop";
+import { accepted, lost, openBasketShop, pressInDialog, refused } from "@app/testing/basketShop";
 import type { ProductRecord } from "@core/product/types";
 import { Route } from "@core/router/Route";
 import { sampleProduct } from "@core/testing/sampleBasket";
@@ -27,6 +27,31 @@ it("tells a failed load instead of calling the list empty, and loads again at th
   update(() => history.push("/wishlist"));
   await expect.poll(text).toContain("wishlist.noFavoritesText");
   expect([button("buyAll")?.disabled, button("deleteAll")?.disabled]).toEqual([true, true]);
+});
+
+it("offers to load again what nobody has answered, and forgets only what was removed", async () => {
+  const get = vi.fn<() => Response | Promise<Response>>(lost);
+  const shop = openWishlist({ "wishlist/get": get, "wishlist/remove/a": () => accepted({}) });
+  const reload = () => shop.page.querySelector<HTMLElement>(".empty-state button");
+  await expect.poll(reload).not.toBeNull();
+  expect(shop.text()).not.toContain("wishlist.noFavoritesText");
+
+  get.mockReturnValueOnce(listOf(sampleProduct("a"), sampleProduct("b")));
+  update(() => reload()?.click());
+  await expect.poll(shop.text).toContain("Product a");
+  expect(reload()).toBeNull();
+
+  shop.page.querySelector<HTMLElement>("[data-tracking-scope=delete]")?.click();
+  await pressInDialog("notification.product.button.remove");
+  await expect.poll(reload).not.toBeNull();
+  expect(shop.text()).toContain("Product b");
+  expect(shop.text()).not.toContain("Product a");
+  expect(shop.store.getState().wishlist.wishlistData.wishlistItemCount).toBe(1);
+
+  get.mockReturnValueOnce(listOf(sampleProduct("b"), sampleProduct("c")));
+  update(() => shop.history.push("/"));
+  update(() => shop.history.push("/wishlist"));
+  await expect.poll(shop.text).toContain("Product c");
 });
 
 it.each([

@@ -2,8 +2,10 @@ import { openModalOnPage } from "@app/actions/openModalOnPage";
 import { addToCartWishlist } from "@app/actions/wishlist/addToCartWishlist";
 import { deleteWishlistEntries, getWishlist } from "@app/actions/wishlist/wishlist";
 import { BasketPage } from "@app/components/cart/BasketPage";
+import { useEndedSession } from "@app/components/cart/useEndedSession";
 import { Button } from "@app/components/common/Button";
 import { Headline } from "@app/components/common/Headline";
+import { LoadFailure } from "@app/components/common/LoadFailure";
 import Message from "@app/components/common/Message";
 import { FailureText } from "@app/components/error/FailureText";
 import { usePageView } from "@app/components/page/usePageView";
@@ -18,22 +20,30 @@ import "./WishlistOverview.css";
 
 export default function WishlistOverview() {
   const { locale } = useAppContext();
+  const dispatch = useAppDispatch();
   const { wishlistData, loading, error } = useAppSelector(({ wishlist }) => wishlist);
   const { entries = [] } = wishlistData;
   const title = locale.getMessage("wishlist.title");
 
   usePageView(true, { title, level0: title, level1: title });
-  useLoad(!loading && entries.length === 0 && getWishlist());
+  useLoad(!loading && (entries.length === 0 || error !== null) && getWishlist());
+  useEndedSession(loading);
 
   return (
     <BasketPage className="wishlist" loading={loading} metaData={{ title, bodyScope: "Wishlist" }}>
       <Headline type="h1" code="wishlist.title" borderBottom />
       <ButtonBar entries={entries} />
+      {error?.unanswered && <LoadFailure className="empty-state" onRetry={() => dispatch(getWishlist())} />}
+      {error && !error.unanswered && (
+        <div className="wishlist__hint">
+          <FailureText failure={error} />
+        </div>
+      )}
       <WishlistEntryList entries={entries} />
       {entries.length > 0 && <SaveHint />}
-      {entries.length === 0 && !loading && (
-        <div className={error ? "wishlist__hint" : "empty-state"}>
-          {error ? <FailureText failure={error} /> : <Message tagName="p" code="wishlist.noFavoritesText" />}
+      {entries.length === 0 && !loading && !error && (
+        <div className="empty-state">
+          <Message tagName="p" code="wishlist.noFavoritesText" />
         </div>
       )}
     </BasketPage>
