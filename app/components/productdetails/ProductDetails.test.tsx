@@ -303,17 +303,33 @@ describe("the configurator", () => {
     await expect.poll(() => shop.sentTo(CART)).toEqual([configured, again, again]);
   });
 
-  it("adds after a reload what the address names, by the cart button alone, and once", async () => {
+  it.each(["/p/1", "/p/1/image/front/zoom"])(
+    "is added after a reload by the cart button of %s, and once",
+    async (address) => {
+      const product = productAnswer("1", { configurable: true, medias: [{ hashCode: "front" }] });
+      await openProductShop(`/products/configurationFinished/1?${RETURN}`, {
+        "product/1": product,
+        [CART]: lost,
+      });
+      await expect.poll(openDialog).not.toBeNull();
+
+      const shop = await openProductShop(address, { "product/1": product, [CART]: accepted });
+      await shop.appears(".btn--cart");
+      expect(shop.sentTo(CART)).toEqual([]);
+      for (const count of [1, 2]) {
+        await shop.press(".btn--cart");
+        await expect.poll(() => shop.sentTo(CART)).toHaveLength(count);
+        await expect.poll(() => shop.store.getState().cart.addToCartLoading).toBe(false);
+      }
+      expect(shop.sentTo(CART)).toEqual([configured, plain]);
+    },
+  );
+
+  it("is not added for who only has the address of its return", async () => {
     const shop = await openProductShop(`/p/1?${RETURN}`, { "product/1": configurable, [CART]: accepted });
     await shop.showsProduct("1");
-    expect(shop.sentTo(CART)).toEqual([]);
-    for (const count of [1, 2]) {
-      await shop.press(".btn--cart");
-      await expect.poll(() => shop.sentTo(CART)).toHaveLength(count);
-      await expect.poll(() => shop.store.getState().cart.addToCartLoading).toBe(false);
-    }
-    expect(shop.sentTo(CART)).toEqual([configured, plain]);
-    expect(shop.history.getCurrentPath()).toBe("/p/sofa-1");
+    await shop.press(".btn--cart");
+    await expect.poll(() => shop.sentTo(CART)).toEqual([plain]);
   });
 
   it("is over for whoever comes back to the page after the cart has taken the piece", async () => {

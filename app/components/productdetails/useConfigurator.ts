@@ -13,7 +13,6 @@ import { valueAt } from "@core/values/valueAt";
 import { initConfigurator } from "@shared/actions/configurator";
 import type { Location } from "history";
 import { useEffect, useEffectEvent, useRef } from "react";
-import { nameConfiguration, unfinishedConfiguration } from "./usePutIntoCart";
 
 /** Hands a product to the configurator and takes the result back: from the in-app browser, or from the address. */
 export function useConfigurator(
@@ -51,14 +50,11 @@ export function useConfigurator(
 
   function onConfiguratorRedirect(configured: ProductRecord, query: string, isShown = true) {
     const result = readConfiguratorResult(query);
-    if (result.state === "finished") {
-      // Without the state that has announced it, a reload does not take the return again.
-      if (isShown) nameConfiguration(history, query);
-      return onConfiguratorAddToCart(configured, result.configuredId);
-    }
+    const isFinished = result.state === "finished";
     if (result.state === "failed") showFailure();
-    if (isShown && !unfinishedConfiguration(history, configured.code))
-      replaceUrl(history, history.location.pathname, true);
+    // Without the state that has announced it, a reload does not take the return again.
+    if (isShown) replaceUrl(history, history.location.pathname, !isFinished);
+    if (isFinished) onConfiguratorAddToCart(configured, result.configuredId);
   }
 
   // The screen stays for the next product, but a return is only for the one whose address carries it.
