@@ -1,3 +1,4 @@
+import { LoadFailure } from "@app/components/common/LoadFailure";
 import { ProductSubScreen } from "@app/components/productdetails/ProductSubScreen";
 import { type ProductRoute, useRouteProduct } from "@app/components/productdetails/useRouteProduct";
 import { SharedRatingsPage } from "@app/components/shared/SharedRatingsPage";
@@ -33,7 +34,7 @@ export default function ProductRatings(route: ProductRoute) {
       desktopAnchor="#ratings"
     >
       <div className={getRootClassNames()}>
-        <SharedRatingsPage match={route.match} />
+        <SharedRatingsPage match={route.match} LoadFailure={LoadFailure} />
       </div>
     </ProductSubScreen>
   );

@@ -131,13 +131,21 @@ describe("the ratings of a product", () => {
     expect(shop.sentTo("products/2/ratings")).toHaveLength(1);
   });
 
-  it("don't pass for none when their list has failed, also after the dialog is closed", async () => {
-    const { tellsFailure, store, appears, find } = await open("/p/sofa-1/ratings", { GET: lost });
-    await tellsFailure();
-    store.dispatch({ type: "SHARED_CLEAR_ERRORS" });
-    await appears(".sc__rate-now");
-    expect(find(".sc__rating-list")).toBeNull();
-  });
+  it.each(["OPTIONS", "GET"] as const)(
+    "don't pass for none after a failed %s, and load again",
+    async (method) => {
+      const shop = await open("/p/sofa-1/ratings", { [method]: lost });
+      await shop.tellsFailure();
+      update(() => void shop.store.dispatch({ type: "SHARED_CLEAR_ERRORS" }));
+      const again = await shop.appears(".productratings [role=alert] button");
+      expect(shop.find(".sc__rating-list")).toBeNull();
+
+      Object.assign(shop.answers, { OPTIONS: allows("GET, POST"), GET: () => json({ ratings: list }) });
+      update(() => again.click());
+      await shop.appears(".sc__ratingentry");
+      expect(shop.find("[role=alert]")).toBeNull();
+    },
+  );
 
   it.each([
     ["/p/3/ratings", "/p/sofa-3"],

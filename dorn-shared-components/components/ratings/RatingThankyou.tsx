@@ -3,7 +3,7 @@ import { LoadingIndicator } from "@shared/components/common/LoadingIndicator";
 import { Headline } from "@shared/components/text/Headline";
 import type { SharedState } from "@shared/reducers/reducers";
 import { ClassNamePrefix } from "@shared/utils/prefixedClassNames";
-import { useRef } from "react";
+import { type ReactNode, useRef } from "react";
 import { useSelector } from "react-redux";
 import { RatingList } from "./RatingList";
 import "./RatingThankyou.css";
@@ -14,6 +14,8 @@ interface RatingThankyouProps {
   showList?: boolean;
   /** It is not known yet whether the list may be read. */
   isProbing?: boolean;
+  /** Stands in the place of a list that was lost. */
+  loadFailure?: ReactNode;
   onDeleted?: () => void;
 }
 
@@ -23,14 +25,16 @@ export const RatingThankyou = ClassNamePrefix(function RatingThankyou({
   showThankyou = false,
   showList = false,
   isProbing = false,
+  loadFailure,
   onDeleted,
 }: RatingThankyouProps) {
-  const { ratings, ratingsProductCode, getRatingsProductCode } = useSelector(
+  const { ratings, ratingsProductCode, getRatingsProductCode, isAllowedGetMethod } = useSelector(
     ({ sharedRatings }: SharedState) => sharedRatings,
   );
   const isLoading = showList && (isProbing || getRatingsProductCode === productCode);
   // Neither the list of another product nor a failed one may pass for this product's.
   const hasList = showList && !isLoading && ratingsProductCode === productCode;
+  const isLost = showList && !isLoading && !hasList && isAllowedGetMethod !== false;
 
   const successAnchor = useRef<HTMLDivElement>(null);
   useNewRecord(showThankyou, () => successAnchor.current?.scrollIntoView());
@@ -48,6 +52,7 @@ export const RatingThankyou = ClassNamePrefix(function RatingThankyou({
       <LoadingIndicator type="placeholder" loading={isLoading} />
       {hasList && <RatingList ratingList={ratings} productCode={productCode} onDeleted={onDeleted} />}
       {hasList && !showThankyou && <hr />}
+      {isLost && loadFailure}
     </div>
   );
 });

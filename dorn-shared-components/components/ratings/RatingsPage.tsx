@@ -11,7 +11,7 @@ import { Text } from "@shared/components/text/Text";
 import type { SharedDispatch, SharedState } from "@shared/reducers/reducers";
 import { ClassNamePrefix } from "@shared/utils/prefixedClassNames";
 import { getProductCodeFromParams } from "@shared/utils/productUtils";
-import { useEffect, useState } from "react";
+import { type ComponentType, useEffect, useState } from "react";
 import { useDispatch, useSelector } from "react-redux";
 import { RatingThankyou } from "./RatingThankyou";
 import { useRatingSubmit } from "./useRatingSubmit";
@@ -28,11 +28,13 @@ interface RatingsPageProps {
   renderHelpRatingMessage?: boolean;
   /** An order knows by itself whether its product may be rated. */
   activePage?: "order";
+  /** Says that the list was lost, and lets the customer ask again. */
+  LoadFailure?: ComponentType<{ onRetry: () => void }>;
 }
 
 /** Everything about the ratings of one product: the offer to write one, the form, the thanks and the list. */
 export const RatingsPage = ClassNamePrefix(function RatingsPage(props: RatingsPageProps) {
-  const { match, showList = true, renderHelpRatingMessage = true, activePage } = props;
+  const { match, showList = true, renderHelpRatingMessage = true, activePage, LoadFailure } = props;
   const dispatch = useDispatch<SharedDispatch>();
   const routeCode = getProductCodeFromParams(match?.params);
   const productCode = props.productCode ?? routeCode ?? "";
@@ -82,6 +84,7 @@ export const RatingsPage = ClassNamePrefix(function RatingsPage(props: RatingsPa
             showThankyou={isRated}
             showList={showList}
             isProbing={isProbing}
+            loadFailure={LoadFailure && <LoadFailure onRetry={probeAgain} />}
             onDeleted={onDeleted}
           />
         </>
