@@ -122,12 +122,14 @@ it.each([
     expect(await isLeftToPhone).toBe(true);
   }
 
-  await page.getByText("#ende").tap();
+  await page.getByText("#ende", { exact: true }).tap();
   await expect.poll(scrolled).toBeGreaterThan(500);
   await page.getByText("#top").focus();
   await page.keyboard.press("Enter");
   await expect.poll(scrolled).toBe(0);
   expect(page.url()).toBe(address);
+  await page.getByText("/c/alle-komponenten#ende").tap();
+  await expect.poll(scrolled).toBeGreaterThan(500);
 
   const file = page
     .context()

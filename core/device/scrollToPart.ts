@@ -12,6 +12,25 @@ export function scrollToPart(fragment: string, link: EventTarget | null): boolea
   return true;
 }
 
+/** How long the part may take to appear, in milliseconds. */
+const PATIENCE = 10_000;
+
+/** The same for the part of a page that has just been opened, as soon as it is there. */
+export function scrollToPartOf(path: string, link: EventTarget | null) {
+  const [, fragment] = path.split("#");
+  // The page draws after the click.
+  if (fragment) setTimeout(scrollWhenPresent, 0, fragment, link);
+}
+
+function scrollWhenPresent(fragment: string, link: EventTarget | null) {
+  if (scrollToPart(fragment, link)) return;
+  const observer = new MutationObserver(() => {
+    if (scrollToPart(fragment, link)) observer.disconnect();
+  });
+  observer.observe(document.body, { childList: true, subtree: true });
+  setTimeout(() => observer.disconnect(), PATIENCE);
+}
+
 const findPart = (name: string) =>
   document.getElementById(name) ??
   Array.from(document.getElementsByName(name)).find((element) => element.matches("a"));

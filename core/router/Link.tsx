@@ -1,3 +1,4 @@
+import { scrollToPartOf } from "@core/device/scrollToPart";
 import { useAppContext } from "@core/react/AppContext";
 import { createPath, parsePath, type To } from "history";
 import type { ComponentProps, MouseEvent } from "react";
@@ -18,8 +19,10 @@ export function Link({ to, onClick, ...anchor }: LinkProps) {
       return;
     event.preventDefault();
     // As with any link, the page that is already open gets no second entry.
-    if (completePath(to) === createPath(history.location)) history.replace(to);
+    const path = completePath(to);
+    if (path === createPath(history.location)) history.replace(to);
     else history.push(to);
+    scrollToPartOf(path, event.currentTarget);
   }
 
   return <a {...anchor} href={history.createHref(to)} onClick={open} />;

@@ -1,4 +1,4 @@
-import { scrollToPart } from "@core/device/scrollToPart";
+import { scrollToPart, scrollToPartOf } from "@core/device/scrollToPart";
 import type { UrlHelperHook } from "@core/environment";
 import { openInNewWindow } from "@core/urls/openInNewWindow";
 
@@ -11,8 +11,9 @@ export class UrlHelper implements UrlHelperHook {
 
   handleClick(event: Event, path: string) {
     event.preventDefault();
-    if (path.startsWith("/#")) scrollToPart(path.slice(2), event.target);
-    else globalThis.vokCore.History?.push(path);
+    if (path.startsWith("/#")) return void scrollToPart(path.slice(2), event.target);
+    globalThis.vokCore.History?.push(path);
+    scrollToPartOf(path, event.target);
   }
 
   openInNewWindow(event: Event, url: string, system?: boolean, showLocation?: boolean) {

@@ -1,5 +1,5 @@
 import { openInNewWindow } from "@app/utils/urlutils";
-import { scrollToPart } from "@core/device/scrollToPart";
+import { scrollToPart, scrollToPartOf } from "@core/device/scrollToPart";
 import { linkAddress } from "@core/markup/linkAddress";
 import { mapUrl } from "@core/markup/mapUrl";
 import type { AppContextValue } from "@core/react/AppContext";
@@ -24,7 +24,10 @@ export function contentLinks({ config, history }: AppContextValue) {
       event.preventDefault();
       if (isWebAddress) openInNewWindow(url);
       else if (/^\/?#/.test(url)) scrollToPart(url.replace(/^\/?#/, ""), link);
-      else history.push(mapUrl(url));
+      else {
+        history.push(mapUrl(url));
+        scrollToPartOf(url, link);
+      }
     },
   };
 }

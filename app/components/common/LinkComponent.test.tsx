@@ -42,12 +42,15 @@ it.each([
   expect(click(href)).toEqual({ address, opened: address, path: "/cart", isLeftToBrowser: false });
 });
 
-it("shows the part of the page that it names", () => {
+it.each([
+  ["#sizes", "/cart"],
+  ["/c/sofas#sizes", "/c/sofas#sizes"],
+])("shows the part of the page that %s names", async (href, path) => {
   const scroll = vi.fn();
   document.body.innerHTML = "<a name='sizes'></a>";
   document.getElementsByName("sizes")[0]!.scrollIntoView = scroll;
-  expect(click("#sizes")).toMatchObject({ path: "/cart", isLeftToBrowser: false });
-  expect(scroll).toHaveBeenCalledOnce();
+  expect(click(href)).toMatchObject({ path, isLeftToBrowser: false });
+  await expect.poll(() => scroll.mock.calls.length).toBe(1);
 });
 
 it("leaves telephone numbers to the phone", () => {

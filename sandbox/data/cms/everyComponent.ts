@@ -28,6 +28,7 @@ const oddLinks = [
   "/medias/Widerrufsformular.pdf?context=form",
   "#ende",
   "#top",
+  "/c/alle-komponenten#ende",
   "/#/c/agb",
   " HTTPS://magazin.example/",
   "MAILTO:service@{domain}",
