@@ -48,3 +48,17 @@ it("names the place that the stores are near to, whatever another screen has rem
   update(() => store.dispatch(setPostalCodeAction(linz.postalCode)));
   await shows("Near 8010: Graz");
 });
+
+it("lets the customer load the stores again after trouble", async () => {
+  answerMaps();
+  let isDown = true;
+  answerRequests(() => (isDown ? new Response("", { status: 503 }) : accepted(stores("Wien"))));
+  const { page } = showInShop(<Route component={Subsidiaries} />, {
+    config: testConfig({ countryCode: "at", baseUrl: "https://shop.test" }),
+  });
+  const again = await vi.waitUntil(() => page.querySelector<HTMLElement>("[role=alert] button"));
+  isDown = false;
+  update(() => again.click());
+  await vi.waitFor(() => expect(page.querySelector(".shop__name")?.textContent).toBe("Wien"));
+  expect(page.querySelector("[role=alert]")).toBeNull();
+});

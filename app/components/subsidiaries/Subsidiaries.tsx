@@ -1,5 +1,6 @@
 import { getSubsidiaries } from "@app/actions/subsidiaries";
 import { Headline } from "@app/components/common/Headline";
+import { LoadFailure } from "@app/components/common/LoadFailure";
 import Message from "@app/components/common/Message";
 import { Footer } from "@app/components/footer/Footer";
 import { TitleBarContainer } from "@app/components/page/TitleBarContainer";
@@ -44,6 +45,7 @@ export default function Subsidiaries({ location }: Pick<RouteProperties, "locati
         )}
         {finder.noneIsNear && <Message {...INFO_LINE} code="error.message.noSubsidiariesFound" />}
         <SubsidiariesTabnavigation navigateToMap={() => finder.open("subsidiaries/map")} />
+        {finder.isLost && <LoadFailure className="empty-state" onRetry={finder.loadAll} />}
         <ShopList shops={finder.stores} onEntrySelected={(code) => finder.open(`subsidiaries/${code}`)} />
         <Footer desktopUrl={desktopUrl} />
       </div>

@@ -1,4 +1,5 @@
 import { Headline } from "@app/components/common/Headline";
+import { LoadFailure } from "@app/components/common/LoadFailure";
 import Message from "@app/components/common/Message";
 import { TitleBarContainer } from "@app/components/page/TitleBarContainer";
 import { usePageView } from "@app/components/page/usePageView";
@@ -40,6 +41,7 @@ export default function SubsidiariesMap({ location }: Pick<RouteProperties, "loc
           />
         )}
         <SubsidiariesTabnavigation activeTab={1} navigateToList={() => finder.open("subsidiaries")} />
+        {finder.isLost && <LoadFailure className="empty-state" onRetry={finder.loadAll} />}
         {finder.stores.length > 0 && (
           <MapContainer>
             <SubsidiaryMap

@@ -17,9 +17,8 @@ export function useStoreFinder() {
   const { history } = useAppContext();
   const dispatch = useAppDispatch();
   const postalCode = useAppSelector(({ common }) => common.postalCode);
-  const { subsidiaries, nearSubsidiaries, nearPostalCode, subsidiariesLoading } = useAppSelector(
-    (state) => state.subsidiaries,
-  );
+  const { subsidiaries, nearSubsidiaries, nearPostalCode, subsidiariesLoading, subsidiariesError } =
+    useAppSelector((state) => state.subsidiaries);
   const allStores = useRequest(getSubsidiaries);
   const nearStores = useRequest(getNearSubsidiaries);
   const [position, setPosition] = useState<Position>();
@@ -40,14 +39,18 @@ export function useStoreFinder() {
   }
 
   const showsNear = Boolean(postalCode && nearPostalCode && nearSubsidiaries?.length);
+  const stores = (showsNear && nearSubsidiaries) || subsidiaries;
+  const loading = subsidiariesLoading || nearStores.isRunning;
   return {
-    stores: (showsNear && nearSubsidiaries) || subsidiaries,
+    stores,
+    /** None are shown because they could not be loaded. */
+    isLost: stores.length === 0 && !loading && subsidiariesError !== null,
     showsNear,
     noneIsNear: nearSubsidiaries?.length === 0,
     postalCode,
     nearPostalCode,
     position,
-    loading: subsidiariesLoading || nearStores.isRunning,
+    loading,
     /** A remembered postal code starts a search of its own instead. */
     needsAll: !postalCode && lacksAll.current,
     loadAll,
