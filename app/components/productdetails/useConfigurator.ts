@@ -52,8 +52,9 @@ export function useConfigurator(
     const result = readConfiguratorResult(query);
     const isFinished = result.state === "finished";
     if (result.state === "failed") showFailure();
-    // Without the state that has announced it, a reload does not take the return again.
-    if (isShown) replaceUrl(history, history.location.pathname, !isFinished);
+    // Without the state that has announced it, a reload does not take the return again. An addition clears the address.
+    const { pathname, search } = history.location;
+    if (isShown) replaceUrl(history, isFinished ? pathname + search : pathname, !isFinished);
     if (isFinished) onConfiguratorAddToCart(configured, result.configuredId);
   }
 
