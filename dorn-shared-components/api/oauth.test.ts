@@ -73,10 +73,11 @@ describe("a refused token of a customer", () => {
     const request = (_name: string, _options: LockOptions, task: () => Promise<void>) =>
       (isFree = isFree.then(task));
     vi.stubGlobal("navigator", { ...navigator, locks: { request } });
-    const sent = answerRequests(() => json({ access_token: "new", refresh_token: "r2" }));
+    // The refresh token stays good.
+    const sent = answerRequests(() => json({ access_token: "new" }));
     await Promise.all([oauth(config).handleAccessTokenError(), oauth(config).handleAccessTokenError()]);
     expect(sent.map(grantOf)).toEqual(["refresh_token"]);
-    expect(storage().getRefreshToken()).toBe("r2");
+    expect([storage().getAccessToken(), storage().getRefreshToken()]).toEqual(["new", "r"]);
   });
 
   it.each([
@@ -130,14 +131,13 @@ describe("a refused token of a customer", () => {
   });
 
   it.each([
-    ["logs the customer out", "https://shop.test/cart", 1],
-    ["lets a checkout on the phone end first", "https://shop.test/checkout/close", 0],
-  ])("%s when it can no longer be refreshed", async (_what, href, logouts) => {
+    ["logs the customer out", "invalid_grant", "https://shop.test/cart", 1],
+    ["logs the customer out", "invalid_token", "https://shop.test/cart", 1],
+    ["lets a checkout on the phone end first", "invalid_grant", "https://shop.test/checkout/close", 0],
+  ])("%s when it can no longer be refreshed: %s", async (_what, error, href, logouts) => {
     vi.stubGlobal("location", { href });
     answerRequests((request) =>
-      grantOf(request) === "refresh_token"
-        ? json({ error: "invalid_grant" }, 400)
-        : json({ access_token: "anonymous" }),
+      grantOf(request) === "refresh_token" ? json({ error }, 401) : json({ access_token: "anonymous" }),
     );
     await oauth(config).handleAccessTokenError();
     expect(dispatch).toHaveBeenCalledTimes(logouts);

@@ -61,27 +61,30 @@ export function oauth(config: Config) {
   }
 
   function refreshOauthToken(): Promise<void> {
-    const refused = oAuthStorageHandler.getRefreshToken();
+    const refused = oAuthStorageHandler.getOauthTokenFromStorage();
+    const isHeld = () => oAuthStorageHandler.getOauthTokenFromStorage() === refused;
     return renewInOneTab(async () => {
       // Another tab has renewed it already, or has logged the customer out.
-      if (oAuthStorageHandler.getRefreshToken() === refused) await exchangeRefreshToken(refused);
+      if (isHeld()) await exchangeRefreshToken(isHeld);
     });
   }
 
-  async function exchangeRefreshToken(refresh_token: string | null): Promise<void> {
+  async function exchangeRefreshToken(isHeld: () => boolean): Promise<void> {
+    const refresh_token = oAuthStorageHandler.getRefreshToken();
     try {
       const token = await withSecondTry(() =>
         requestToken({ ...userClient, grant_type: "refresh_token", refresh_token }),
       );
       // The customer has logged out meanwhile.
-      if (oAuthStorageHandler.getRefreshToken() !== refresh_token) return;
+      if (!isHeld()) return;
       oAuthStorageHandler.removeOauthAnonymousToken();
-      oAuthStorageHandler.setOauthToken(token);
+      // An answer without a refresh token leaves the old one good.
+      oAuthStorageHandler.setOauthToken({ ...(refresh_token && { refresh_token }), ...token });
     } catch (failure) {
       // Another tab has renewed it after all, or somebody else has logged in.
-      if (oAuthStorageHandler.getRefreshToken() !== refresh_token) return;
+      if (!isHeld()) return;
       // Trouble of any other kind ends no login: the next request tries again.
-      if (!refresh_token || isInvalidGrant(failure)) oAuthStorageHandler.removeOauthToken();
+      if (!refresh_token || isTokenRefused(failure)) oAuthStorageHandler.removeOauthToken();
       throw failure;
     }
   }
@@ -133,9 +136,10 @@ async function withSecondTry(request: () => Promise<TokenRecord>): Promise<Token
   }
 }
 
-/** The authorization server no longer accepts the customer's refresh token. */
-function isInvalidGrant(failure: unknown): boolean {
-  return typeof failure === "object" && !!failure && "error" in failure && failure.error === "invalid_grant";
+/** The authorization server does not know the customer's refresh token any more, or it has run out. */
+function isTokenRefused(failure: unknown): boolean {
+  if (typeof failure !== "object" || !failure || !("error" in failure)) return false;
+  return failure.error === "invalid_grant" || failure.error === "invalid_token";
 }
 
 /** Never on the page that ends a checkout on the phone. */
