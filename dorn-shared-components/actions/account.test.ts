@@ -102,10 +102,13 @@ describe("login", () => {
 });
 
 describe("logout", () => {
-  it("forgets the customer and tells why", async () => {
+  it.each([
+    ["", json({ success: true })],
+    [", also when a session that has ended by itself can't be ended", json({ success: false }, 403)],
+  ])("forgets the customer and tells why%s", async (_when, answer) => {
     localStorage.setItem("OauthToken", '{"access_token":"user"}');
     store.dispatch(setFormData("ratingForm", { alias: "Mia" }));
-    answerWith({ logout: () => json({ success: true }) });
+    answerWith({ logout: () => answer, currentUser: () => json({ data: { anonymous: true } }) });
     await store.dispatch(logout(true));
 
     const { sharedAccount, sharedForms, sharedModal } = store.getState();

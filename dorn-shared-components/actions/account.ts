@@ -1,4 +1,5 @@
 import type { ShortUser } from "@core/account/types";
+import type { Config } from "@core/configuration/configuration";
 import { environment } from "@core/environment";
 import { actionTypes } from "@shared/actionTypes";
 import { account } from "@shared/api/account";
@@ -12,7 +13,7 @@ export function logout(showNotice = false): SharedRequest {
     const { config } = getState();
     const { isMobile } = environment();
     async function send() {
-      await account(config).logout();
+      await endSession(config);
       if (isMobile) oauth(config).oAuthStorageHandler.removeOauthToken();
     }
 
@@ -24,6 +25,17 @@ export function logout(showNotice = false): SharedRequest {
     }
     return outcome;
   };
+}
+
+/** A refusal does no harm where the session has ended by itself. */
+async function endSession(config: Config): Promise<void> {
+  const api = account(config);
+  try {
+    await api.logout();
+  } catch (failure) {
+    const user = await api.getCurrentUser().catch(() => undefined);
+    if (!user?.anonymous) throw failure;
+  }
 }
 
 export function getCurrentUser(): SharedRequest<ShortUser> {
