@@ -29,6 +29,7 @@ import { preventPageCache, preventPinchToZoom } from "./start/browserutils";
 import { addBrandMarks, describePage, fillSharingTags } from "./start/hostPage";
 import { initAjaxEventTracking, initializeTracking } from "./start/initializeTracking";
 import { recoverMissingModules } from "./start/missingModules";
+import { tellLoginEnd } from "./start/tellLoginEnd";
 import { configureStore, type ShopStore } from "./store/configureStore";
 import { transformMessages } from "./utils/commonutils";
 import { registerNetworkInfo } from "./utils/networkutils";
@@ -71,7 +72,11 @@ export function appSetup(
     // Only the device knows it.
     store.dispatch({ type: actiontypes.SET_POSTALCODE, data: rememberedPostalCode() });
   }
-  store.dispatch(watchLoginExpiry(() => store.dispatch(dropCustomer())));
+  const endLogin = () => {
+    void store.dispatch(dropCustomer());
+    tellLoginEnd(store);
+  };
+  store.dispatch(watchLoginExpiry(endLogin));
 
   const { config } = store.getState();
   globalThis.vokCore.Cache = new Cache(config);

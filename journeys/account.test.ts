@@ -131,6 +131,21 @@ it("leads to the login when the session has run out", async () => {
   await heading(page, "Anmelden");
 });
 
+it.each([
+  ["localhost", "/account"],
+  ["m.localhost", "/app/#/account"],
+])("tells customers at %s that their login could not be renewed", async (host, path) => {
+  const page = await open(at(host, path));
+  await logIn(page);
+  await heading(page, "Mein Konto");
+  await page.evaluate(() =>
+    localStorage.setItem("OauthToken", JSON.stringify({ access_token: "old", refresh_token: "used" })),
+  );
+  await page.reload();
+  await dismiss(page, "abgemeldet");
+  await heading(page, "Anmelden");
+});
+
 it("forgets card, orders and a form that is being left when the session has run out", async () => {
   const page = await open(at("m.localhost", "/app/#/account"));
   const go = (path: string) => page.evaluate((path) => globalThis.vokCore.History?.push(path), path);
