@@ -16,6 +16,7 @@ const firstChunks: Rolldown.CodeSplittingGroup[] = [
  */
 const subjects: Record<string, RegExp[]> = {
   basics: [
+    modules("actions/requests", "createWrites", "requests/hooks"),
     /\/es-toolkit\/dist\/(?!compat)/,
     folders("core/dates"),
     modules(
@@ -92,9 +93,11 @@ const neighbours: Record<string, RegExp> = {
   themes: modules("Theme(Details|Navigation)"),
   ratings: modules("ProductRatings", "SubmitProductRating"),
   orderStatus: modules("Order(Headerless)?StatusRoutes"),
-  newsletter: modules("Newsletter(Status)?"),
+  news: modules("Newsletter(Status)?", "NotificationsOverview"),
   bargains: modules("Schnaeppchen(Details|Listing)"),
   orderPages: modules("Shared(OnlineOffline)?Order(Detail|Overview)Page"),
+  cartScreens: modules("Cart(Overview|StoreSelection)"),
+  priceCard: modules("(Tarifo|Voucher)Routes"),
   cartDialogs: modules("CheckCartStateModal", "ProductDudezIvozu"),
   editors: modules("common/MessageEditModal", "actions/caches"),
   phone: modules("phoneStart", "basicAuthCheck", "findNewerVersion", "UpdateDialog", "CodePushUpdate"),

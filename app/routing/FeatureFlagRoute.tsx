@@ -1,7 +1,7 @@
 import { LoadingIndicator } from "@app/components/common/LoadingIndicator";
 import { useAppSelector } from "@app/store/hooks";
 import { useServerMarkup } from "@core/react/useServerMarkup";
-import { useLoad } from "@core/requests/hooks";
+import { useLoad } from "@core/requests/useLoad";
 import type { RouteProperties } from "@core/router/RouterContext";
 import { isFeatureEnabled } from "@shared/actions/configuration";
 import { type ComponentType, useDeferredValue } from "react";

@@ -1,4 +1,3 @@
-import { currentVisit } from "@core/history/currentVisit";
 import type { Locale } from "@core/locale/locale";
 import type {
   Action,
@@ -9,12 +8,12 @@ import type {
   Thunk,
   WithData,
 } from "@core/store/action";
-import { type Failure, namesField, type Outcome, outcomeOf } from "./outcome";
+import { type Outcome, outcomeOf } from "./outcome";
 
 /** An action that asks the back end. It resolves, also after a failure, when the store knows how that went. */
 export type RequestThunk<State, Answer = unknown> = Thunk<State, Promise<Outcome<Answer>>>;
 
-interface Request<State, Type, Answer> {
+export interface Request<State, Type, Answer> {
   /** Dispatched first; then the same name with "_SUCCESS" and the answer, or with "_FAILURE" and the failure. */
   type: Type;
   /** Asks, and converts the answer. Whatever it throws is the request's failure. */
@@ -32,37 +31,12 @@ interface Read<State, Type, Answer> extends Request<State, Type, Answer> {
   joins?: boolean;
 }
 
-/** How the customer learns of the end. */
-interface Telling {
-  /**
-   * Unless given, a failure opens the error dialog. "form": only when no error names a field. "screen": not while
-   * the customer is on the page, which has a form of its own for it. "caller": never, for it opens its own dialog
-   * wherever the customer is, or nobody waits for this request.
-   */
-  failureShownBy?: ShownBy;
-  /** What a customer who has gone on must still learn of a success, or they would send it again. */
-  successNotice?: Notice;
-  /** Unless given, the newest entry stands for those before it, as of one password, and only its end is told. */
-  eachCounts?: boolean;
-}
-
-type ShownBy = "form" | "screen" | "caller";
-
-/** The codes of two texts. */
-export interface Notice {
-  title: string;
-  text: string;
-}
-
 interface CachedRead<State, Type, Answer> extends Pick<Request<State, Type, Answer>, "type" | "send"> {
   cacheId: string;
 }
 
-/** The ways to ask the back end, for a package with its state and its error dialog. */
-export function createRequests<State extends { locale: Locale; sharedAccount: { formOwner: number } }>(
-  showFailure: (failure: Failure, hasLeft: boolean) => Thunk<State>,
-  showNotice: (notice: Notice) => Thunk<State>,
-) {
+/** The ways to ask the back end for something, for a package with its state. */
+export function createRequests<State extends { locale: Locale }>() {
   /** The newest request wins: the store never hears the answer of one that it has overtaken. */
   function read<Type extends Exclude<RequestType, CachedRequestType>, Answer extends SuccessData<Type>>(
     request: Read<State, Type, Answer> & WithData<Type>,
@@ -77,60 +51,6 @@ export function createRequests<State extends { locale: Locale; sharedAccount: { 
     send,
   }: CachedRead<State, Type, Answer>): RequestThunk<State, Answer> {
     return joinOrStart({ type, send, key: cacheId, data: { cacheId } }, { cacheId });
-  }
-
-  /**
-   * Changes something at the back end. A second press while it runs sends nothing and ends as outdated. Another entry
-   * waits for the end of the one before it, so that the back end keeps what was entered last.
-   */
-  function write<Type extends Exclude<RequestType, CachedRequestType>, Answer extends SuccessData<Type>>(
-    request: Request<State, Type, Answer> & Telling & WithData<Type>,
-  ): RequestThunk<State, Answer> {
-    return async (dispatch, getState) => {
-      const requests = runningRequests(getState);
-      const name = nameOf(request);
-      const lastName = `${name} last`;
-      // The store hears first that a request has ended, and may have it sent again at once.
-      const before = requests.has(name) ? requests.get(lastName) : undefined;
-      const entry = entryOf(request);
-      if (before && before.entry === entry) return outdatedBy(before);
-
-      const isLast = () => requests.get(lastName) === turn;
-      const { formOwner } = getState().sharedAccount;
-      async function takeTurn(): Promise<Outcome<Answer>> {
-        if (before) await before.outcome;
-        const { sharedAccount, locale } = getState();
-        // What one customer has entered must not reach the account of the next.
-        if (formOwner !== sharedAccount.formOwner) return outcomeOf(() => Promise.reject(), locale);
-        return dispatch(start(request, { isLast }));
-      }
-      const outcome = dispatch(tellingEnd(takeTurn, request, isLast));
-      const turn: Running = { outcome, entry };
-      requests.set(lastName, turn);
-      return outcome.finally(() => isLast() && requests.delete(lastName));
-    };
-  }
-
-  /** Opens the dialog that the end of a request needs, which depends on whether the customer is still there. */
-  function tellingEnd<Answer>(
-    request: RequestThunk<State, Answer>,
-    { failureShownBy, successNotice, eachCounts }: Telling,
-    isLast = () => true,
-  ): RequestThunk<State, Answer> {
-    return async (dispatch) => {
-      const visit = currentVisit();
-      const outcome = await dispatch(request);
-      const isOlder = !isLast();
-      // Its success would be taken for that of the newer entry.
-      if (isOlder && (outcome.state === "done" || !eachCounts)) return outcome;
-
-      const hasLeft = isOlder || visit !== currentVisit();
-      if (outcome.state === "failed" && needsDialog(outcome.failure, failureShownBy, hasLeft)) {
-        dispatch(showFailure(outcome.failure, hasLeft));
-      }
-      if (outcome.state === "done" && successNotice && hasLeft) dispatch(showNotice(successNotice));
-      return outcome;
-    };
   }
 
   /** Gives up a running request, for an action that clears its place. That action lowers the loading flag. */
@@ -154,7 +74,7 @@ export function createRequests<State extends { locale: Locale; sharedAccount: { 
     };
   }
 
-  return { read, readCached, write, tellingEnd, outdate, outdateAll, whenEnded };
+  return { read, readCached, outdate, outdateAll, whenEnded };
 }
 
 interface Place {
@@ -176,7 +96,7 @@ function joinOrStart<State extends { locale: Locale }, Answer>(
   };
 }
 
-function start<State extends { locale: Locale }, Answer>(
+export function start<State extends { locale: Locale }, Answer>(
   request: Request<State, string, Answer> & { data?: unknown },
   { cacheId, isLast = () => true }: Place = {},
 ): RequestThunk<State, Answer> {
@@ -216,7 +136,7 @@ function start<State extends { locale: Locale }, Answer>(
   };
 }
 
-interface Running {
+export interface Running {
   outcome: Promise<Outcome>;
   /** As text. It may hold a password, so it goes when the request ends. */
   entry?: string;
@@ -227,7 +147,7 @@ interface Running {
 /** By store, so that two pages that a server renders never meet. */
 const requestsOfStores = new WeakMap<object, Map<string, Running>>();
 
-function runningRequests(getState: () => unknown): Map<string, Running> {
+export function runningRequests(getState: () => unknown): Map<string, Running> {
   const requests = requestsOfStores.get(getState) ?? new Map<string, Running>();
   requestsOfStores.set(getState, requests);
   return requests;
@@ -237,15 +157,10 @@ function runningRequests(getState: () => unknown): Map<string, Running> {
 const requestsOf = (types: readonly string[], getState: () => unknown) =>
   [...runningRequests(getState)].filter(([name]) => types.some((type) => name.startsWith(nameOf({ type }))));
 
-const nameOf = ({ type, key = "" }: { type: string; key?: string }) => `${type} ${key}`;
+export const nameOf = ({ type, key = "" }: { type: string; key?: string }) => `${type} ${key}`;
 
-const entryOf = ({ entry }: { entry?: unknown }): string | undefined => JSON.stringify(entry);
+export const entryOf = ({ entry }: { entry?: unknown }): string | undefined => JSON.stringify(entry);
 
-async function outdatedBy(other?: Running): Promise<Outcome<never>> {
+export async function outdatedBy(other?: Running): Promise<Outcome<never>> {
   return { state: "outdated", failure: (await other?.outcome)?.failure };
-}
-
-function needsDialog(failure: Failure, shownBy: ShownBy | undefined, hasLeft: boolean): boolean {
-  if (!shownBy || (hasLeft && shownBy !== "caller")) return true;
-  return shownBy === "form" && !namesField(failure);
 }

@@ -1,41 +1,12 @@
 import { currentVisit } from "@core/history/currentVisit";
-import { useAppContext } from "@core/react/AppContext";
 import { useLatest } from "@core/react/useLatest";
-import type { Dispatch } from "@core/store/action";
-import { useCallback, useEffect, useMemo, useRef, useState } from "react";
-import { useDispatch } from "react-redux";
+import { useCallback, useRef, useState } from "react";
 import type { RequestThunk } from "./createRequests";
-import { newestRequest } from "./newestRequest";
-import { type Outcome, readableFailure } from "./outcome";
+import type { Outcome } from "./outcome";
+import { idle, loading, outdated, type Progress, useFollow } from "./useLoad";
 
-/** What a screen knows of its own request. */
-export type Progress<Answer = unknown> =
-  Outcome<Answer> | { state: "idle" | "loading"; answer?: undefined; failure?: undefined };
-
-const idle: Progress<never> = { state: "idle" };
-const loading: Progress<never> = { state: "loading" };
-const outdated: Outcome<never> = { state: "outdated" };
-
-/**
- * Loads when the screen is shown, and again when the key changes. Without a request at that moment, because the
- * store has what the screen needs, it stays idle: `useLoad(!product && getProduct(code), code)`.
- */
-export function useLoad<State, Answer>(
-  request: RequestThunk<State, Answer> | false | undefined,
-  key?: unknown,
-): Progress<Answer> {
-  const follow = useFollow<State>();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: every drawing makes a new thunk; the key tells them apart
-  const wanted = useMemo(() => request, [key]);
-  const [ended, setEnded] = useState<{ request: unknown; outcome: Outcome<Answer> }>();
-
-  useEffect(() => {
-    if (wanted) void follow(wanted, (outcome) => setEnded({ request: wanted, outcome }));
-  }, [wanted, follow]);
-
-  if (!wanted) return idle;
-  return ended?.request === wanted ? ended.outcome : loading;
-}
+// All that the first page needs of these.
+export { type Progress, useLoad } from "./useLoad";
 
 /**
  * A read that the customer starts, such as a search; the newest counts. `run` takes the action's arguments and
@@ -82,30 +53,4 @@ export function useSubmit<Values extends unknown[], State, Answer>(
   );
 
   return { submit, outcome, isRunning };
-}
-
-/** Dispatches requests, and reports the end of the newest while the screen is there. */
-function useFollow<State>() {
-  const dispatch: Dispatch<State> = useDispatch();
-  const locale = useLatest(useAppContext().locale);
-  const [requests] = useState(newestRequest);
-  useEffect(() => requests.cancel, [requests]);
-
-  return useCallback(
-    async <Answer>(request: RequestThunk<State, Answer>, report: (outcome: Outcome<Answer>) => void) => {
-      const isNewest = requests.start();
-      let outcome: Outcome<Answer>;
-      try {
-        outcome = await dispatch(request);
-      } catch (fault) {
-        // A fault of the shop itself must not leave an indicator turning.
-        console.error(fault);
-        outcome = { state: "failed", failure: readableFailure(fault, locale.current) };
-      }
-      if (!isNewest()) return outdated;
-      report(outcome);
-      return outcome;
-    },
-    [dispatch, locale, requests],
-  );
 }

@@ -1,6 +1,6 @@
 import { loadInBackground } from "@core/loadModule";
 import type { MarkupValue } from "@core/markup/fillMarkup";
-import type { Notice } from "@core/requests/createRequests";
+import type { Notice } from "@core/requests/createWrites";
 import type { SharedThunk } from "@shared/reducers/reducers";
 import { createElement } from "react";
 import { openModal } from "./modal";

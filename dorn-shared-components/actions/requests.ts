@@ -1,17 +1,15 @@
-import { loadInBackground } from "@core/loadModule";
-import { createRequests, type RequestThunk } from "@core/requests/createRequests";
+import { createWrites } from "@core/requests/createWrites";
 import type { SharedState } from "@shared/reducers/reducers";
 import { showErrors } from "./errors";
+import { openNotice } from "./openNotice";
 
-export type SharedRequest<Answer = unknown> = RequestThunk<SharedState, Answer>;
+// The first page changes nothing at the back end, so it takes its requests from there.
+export { outdate, outdateAll, read, readCached, type SharedRequest } from "./reads";
 
-/** How the shared package's actions ask the back end. */
-export const { read, readCached, write, outdate, outdateAll } = createRequests<SharedState>(
+/** How the shared package's actions change something there. */
+export const { write } = createWrites<SharedState>(
   ({ errors }) =>
     // The list leaves out what names a field, and here no form shows it.
     showErrors({ errors: errors.map(({ field: _field, ...error }) => error) }),
-  (notice) => (dispatch) =>
-    void loadInBackground(() => import("./openNotice")).then(
-      (module) => module && dispatch(module.openNotice(notice)),
-    ),
+  openNotice,
 );

@@ -13,7 +13,7 @@ import { useAppContext } from "@core/react/AppContext";
 import { useLastValue } from "@core/react/useLastValue";
 import { useServerMarkup } from "@core/react/useServerMarkup";
 import { useWhenShown } from "@core/react/useWhenShown";
-import { useLoad } from "@core/requests/hooks";
+import { useLoad } from "@core/requests/useLoad";
 import clsx from "clsx";
 import { use } from "react";
 import { CmsPageCode } from "../CmsPageCode";

@@ -6,8 +6,8 @@ import { isDrawnByServer } from "@core/environment";
 import { useAppContext } from "@core/react/AppContext";
 import { useLastValue } from "@core/react/useLastValue";
 import { useWhenShown } from "@core/react/useWhenShown";
-import { useLoad } from "@core/requests/hooks";
 import type { Failure } from "@core/requests/outcome";
+import { useLoad } from "@core/requests/useLoad";
 import { useState } from "react";
 
 interface ShownPage {
