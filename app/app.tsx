@@ -146,7 +146,7 @@ async function renderFirst(store: ShopStore, config: Config): Promise<void> {
   const { pathname } = window.location;
   if (globalThis.vokCore.Env.isSSRClient) {
     // The first drawing over a server's markup must agree with it, so the module of the screen has to be there.
-    await loadServedScreens(createRoutes(config), pathname);
+    await loadServedScreens(createRoutes(config), pathname, config);
   } else if (isScreenAnswered) {
     // Drawn once with its data, instead of first without.
     await fetchScreens(store, createRoutes(config), pathname).catch(console.error);

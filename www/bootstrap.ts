@@ -1,4 +1,5 @@
 import "./environment";
+import { tellUnreachable } from "@app/start/tellUnreachable";
 import { reloadOnce } from "@app/utils/reloadOnce";
 import type { Config } from "@core/configuration/configuration";
 import { emptyConfig } from "@core/configuration/emptyConfig";
@@ -10,7 +11,6 @@ import { ensureToken, sendFirstRequests } from "./firstRequests";
 import { hideResetLink } from "./hideResetLink";
 import { configurationTables, readHostSettings } from "./hostSettings";
 import { pageIsStyled } from "./pageIsStyled";
-import { tellUnreachable } from "./tellUnreachable";
 
 hideResetLink();
 const hostSettings = readHostSettings();

@@ -1,4 +1,5 @@
 import { answerRequests, empty } from "@core/testing/answerRequests";
+import { testConfig } from "@core/testing/testConfig";
 import { expect, it, vi } from "vitest";
 import { loadServedScreens } from "./loadScreens";
 
@@ -24,8 +25,31 @@ it.each([
   const isReady = loadServedScreens(
     [{ path: "/sofas", component: Object.assign(screen, { loadScreen }) }],
     "/sofas",
+    testConfig(),
   );
   await vi.advanceTimersByTimeAsync(30_000);
   await isReady;
   expect([reload.mock.calls.length, loadScreen.mock.calls.length]).toEqual([reloads, tries]);
+});
+
+it("says on a served page that its module is gone for good, and no more once it has come", async () => {
+  vi.useFakeTimers();
+  vi.spyOn(console, "error").mockReturnValue();
+  // Without the shop a reload would help nobody.
+  answerRequests(() => empty(503));
+  document.body.innerHTML = '<div id="react"><div class="app-container"><h1>Sofas</h1></div></div>';
+  const words = () => document.querySelector("#react")?.textContent;
+
+  const screen = () => null;
+  const loadScreen = vi
+    .fn(async () => screen)
+    .mockImplementationOnce(isGone)
+    .mockImplementationOnce(isGone);
+  const routes = [{ path: "/sofas", component: Object.assign(screen, { loadScreen }) }];
+  const isReady = loadServedScreens(routes, "/sofas", testConfig({ appName: "dornvale", countryCode: "de" }));
+  await vi.advanceTimersByTimeAsync(15_000);
+  expect(words()).toBe("SofasWir sind in Kürze wieder da!Neu laden");
+  await vi.advanceTimersByTimeAsync(10_000);
+  await isReady;
+  expect(words()).toBe("Sofas");
 });

@@ -1,4 +1,6 @@
+import { tellUnreachable } from "@app/start/tellUnreachable";
 import { reloadOnce } from "@app/utils/reloadOnce";
+import type { Config } from "@core/configuration/configuration";
 import { readablePath } from "@core/history/createHistory";
 import { matchPath, type RouteMatch } from "@core/router/matchPath";
 import { storage } from "@core/storage/storage";
@@ -36,10 +38,16 @@ export async function loadScreens(
  * The same for a page that the server has drawn: it stays readable until the modules are there that bring it to life,
  * however long they take.
  */
-export async function loadServedScreens(routes: RouteConfig[], pathname: string): Promise<void> {
+export async function loadServedScreens(
+  routes: RouteConfig[],
+  pathname: string,
+  config: Config,
+): Promise<void> {
+  let takeNoticeBack: (() => void) | undefined;
   for (;;) {
     try {
       await loadScreens(routes, pathname);
+      takeNoticeBack?.();
       return;
     } catch (reason) {
       console.error(reason);
@@ -48,7 +56,7 @@ export async function loadServedScreens(routes: RouteConfig[], pathname: string)
       // One that is on its way would begin anew. One that is gone after a release comes with the next page.
       const isLate = reason instanceof DOMException && reason.name === "TimeoutError";
       if (!isLate) {
-        await reloadOnce(storage);
+        if (!(await reloadOnce(storage))) takeNoticeBack ??= tellUnreachable(config);
         await new Promise((resolve) => setTimeout(resolve, NEXT_TRY));
       }
     }

@@ -11,8 +11,11 @@ const reloadTexts: Record<string, string> = {
   sk: "Načítať znova",
 };
 
-/** Says that the shop's script can't be had, and lets the customer try again. What the server has drawn stays. */
-export function tellUnreachable(config: Config): void {
+/**
+ * Says that a script can't be had without which the page does nothing, and lets the customer try again. What the server
+ * has drawn stays. Returns what takes the notice back once the script has come after all.
+ */
+export function tellUnreachable(config: Config): () => void {
   const button = element(
     "button",
     "btn btn--secondary",
@@ -34,6 +37,12 @@ export function tellUnreachable(config: Config): void {
   notice.role = "alert";
   if (page) page.append(notice);
   else document.getElementById("react")?.replaceChildren(notice);
+
+  return () => {
+    notice.remove();
+    // The shop repeats the last press, which may have been this button's.
+    button.onclick = window.ononline = null;
+  };
 }
 
 function element<Name extends "div" | "h1" | "button">(
