@@ -1,4 +1,4 @@
-import { type AppRequest, read } from "@app/actions/requests";
+import { type AppRequest, read, write } from "@app/actions/requests";
 import { showInShop } from "@app/testing/showInShop";
 import { Route } from "@core/router/Route";
 import { useLocation } from "@core/router/RouterContext";
@@ -85,6 +85,34 @@ it("sends once for two presses, and shows the outcome of the first", async () =>
   running.order?.resolve("placed");
   expect(await Promise.all(presses)).toEqual([{ state: "done", answer: "placed" }, { state: "outdated" }]);
   await expect.poll(() => page.textContent).toBe("done");
+});
+
+function Settings({ action, presses }: FormProps) {
+  const { submit } = useSubmit(action, { keepsLast: true });
+  return <input type="text" onKeyDown={({ key }) => presses.push(submit(key))} />;
+}
+
+it("sends another entry after the first where the last is to be kept, and goes on with its end", async () => {
+  const answers: string[] = [];
+  const release: (() => void)[] = [];
+  const send = (entry: string) => () =>
+    new Promise<string>((resolve) => {
+      answers.push(entry);
+      release.push(() => resolve(entry));
+    });
+  const presses: Promise<Outcome>[] = [];
+  const save = (entry: string) => write({ type: "SET_MESSAGE", entry, send: send(entry) });
+  const { page } = showInShop(<Settings action={save} presses={presses} />);
+  for (const key of ["1", "2", "2"]) {
+    update(() =>
+      page.querySelector("input")?.dispatchEvent(new KeyboardEvent("keydown", { key, bubbles: true })),
+    );
+  }
+  expect(answers).toEqual(["1"]);
+  release[0]?.();
+  await expect.poll(() => answers).toEqual(["1", "2"]);
+  release[1]?.();
+  expect((await Promise.all(presses)).map(({ state }) => state)).toEqual(["outdated", "done", "outdated"]);
 });
 
 it("leads nowhere when the customer has left before the answer", async () => {

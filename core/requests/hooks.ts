@@ -32,24 +32,28 @@ export function useRequest<Values extends unknown[], State, Answer>(
 
 /**
  * The same for what the customer sends: a second press while the first runs does nothing. Who has gone to another
- * page is told of the end by the request itself, so for the screen it is outdated.
+ * page is told of the end by the request itself, so for the screen it is outdated. `keepsLast` is for what is set anew,
+ * such as a password, by an action that names its `entry`: another one, which the keyboard can send from under the
+ * indicator, follows the first, and the screen goes on with its end.
  */
 export function useSubmit<Values extends unknown[], State, Answer>(
   action: (...values: Values) => RequestThunk<State, Answer>,
+  { keepsLast = false } = {},
 ) {
   const { run, outcome, isRunning } = useRequest(action);
-  const isSending = useRef(false);
+  const sending = useRef<{ entry: string }>(undefined);
 
   const submit = useCallback(
     async (...values: Values): Promise<Outcome<Answer>> => {
-      if (isSending.current) return outdated;
-      isSending.current = true;
+      const own = { entry: keepsLast ? JSON.stringify(values) : "any" };
+      if (sending.current?.entry === own.entry) return outdated;
+      sending.current = own;
       const visit = currentVisit();
       const ended = await run(...values);
-      isSending.current = false;
+      if (sending.current === own) sending.current = undefined;
       return visit === currentVisit() ? ended : outdated;
     },
-    [run],
+    [run, keepsLast],
   );
 
   return { submit, outcome, isRunning };

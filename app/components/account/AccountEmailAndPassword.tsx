@@ -16,8 +16,8 @@ const TITLE = "account.emailandpassword.title";
 export function AccountEmailAndPassword() {
   const { locale, history } = useAppContext();
   const currentEmail = useAppSelector(({ account }) => account.currentUser?.uid);
-  const emailChange = useSubmit(changeEmail);
-  const passwordChange = useSubmit(changePassword);
+  const emailChange = useSubmit(changeEmail, { keepsLast: true });
+  const passwordChange = useSubmit(changePassword, { keepsLast: true });
 
   function confirm(change: "changeemail" | "changepassword", { state }: Outcome) {
     if (state !== "done") return;

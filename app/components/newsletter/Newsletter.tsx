@@ -23,7 +23,7 @@ export default function Newsletter() {
   const dispatch = useAppDispatch();
   const { loggedIn, currentUser, requestCurrentUserLoading } = useAppSelector(({ account }) => account);
   const error = useAppSelector(({ newsletter }) => newsletter.error);
-  const { submit, isRunning } = useSubmit(subscribeToNewsletter);
+  const { submit, isRunning } = useSubmit(subscribeToNewsletter, { keepsLast: true });
   const ownEmail = loggedIn ? currentUser?.uid : undefined;
   const initialFormData = useMemo(() => ({ email: ownEmail }), [ownEmail]);
 

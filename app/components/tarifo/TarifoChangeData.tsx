@@ -24,6 +24,7 @@ export function TarifoChangeData() {
   const holder = useLoad(getUser(storedCard()));
   const { send: handleSubmit, isRunning } = useSending({
     request: (values: FieldValues) => changeData(changeRecord({ config, locale }, values)),
+    keepsLast: true,
     onDone() {
       showError(TITLE, locale.getMessage("tarifo.change.confirmtext"));
       history.push("/tarifo");

@@ -7,12 +7,13 @@ interface Sending<Values> {
   request: (values: Values) => AppRequest;
   onDone: () => void;
   onFailed?: (failure: Failure) => void;
+  keepsLast?: boolean;
 }
 
 /** Sends a form once and goes on from there, unless the customer has gone elsewhere meanwhile. */
-export function useSending<Values>({ request, onDone, onFailed }: Sending<Values>) {
+export function useSending<Values>({ request, onDone, onFailed, keepsLast }: Sending<Values>) {
   const isCurrent = useIsCurrent();
-  const { submit, isRunning } = useSubmit(request);
+  const { submit, isRunning } = useSubmit(request, { keepsLast });
 
   async function send(values: Values) {
     const outcome = await submit(values);

@@ -18,7 +18,7 @@ export function EditAddress({ match }: Pick<RouteProperties, "match">) {
   const { id = "" } = match.params;
   const { config, history } = useAppContext();
   const { state, answer: address } = useLoad(getAddress(id), id);
-  const { submit, isRunning, outcome } = useSubmit(updateAddress);
+  const { submit, isRunning, outcome } = useSubmit(updateAddress, { keepsLast: true });
   const initialFormData = useMemo(() => ({ ...address }), [address]);
   // Not the store's, which may be that of another address.
   const error = useMemo(

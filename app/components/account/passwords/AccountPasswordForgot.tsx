@@ -26,7 +26,7 @@ export function AccountPasswordForgot() {
   const { locale, history } = useAppContext();
   const dispatch = useAppDispatch();
   const { forgotPasswordError, checkSessionLoading } = useAppSelector(({ account }) => account);
-  const { submit, isRunning } = useSubmit(forgotPassword);
+  const { submit, isRunning } = useSubmit(forgotPassword, { keepsLast: true });
   useWhenShown(() => dispatch(checkSession()).catch(() => undefined));
 
   async function askForMail({ email }: FieldValues) {
