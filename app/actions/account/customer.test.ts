@@ -1,5 +1,6 @@
 import { tellEndedSession } from "@app/actions/basket/tellEndedSession";
 import { addToCart } from "@app/actions/cart/addToCart";
+import { handleEndedSession } from "@app/actions/checkout/checkoutErrors";
 import { checkoutInit } from "@app/actions/checkout/checkoutInit";
 import { leaveCheckout } from "@app/actions/checkout/leaveCheckout";
 import { storeOrderCode } from "@app/actions/checkout/payment/orderCode";
@@ -238,6 +239,8 @@ it("keeps all of a customer whose address was changed on another device", async 
 });
 
 describe("who looks for a basket", () => {
+  let confirmLogout = () => {};
+
   async function isTold() {
     await store.dispatch(tellEndedSession());
     const { open } = store.getState().modal;
@@ -285,9 +288,64 @@ describe("who looks for a basket", () => {
         await store.dispatch(loginAction(paul));
       },
     ],
+    [
+      "whose logout the back end has not confirmed yet",
+      async () => {
+        await store.dispatch(loginAction(paul));
+        confirmLogout = holdBack("logout");
+        void store.dispatch(logoutAction());
+        await vi.waitFor(() => expect(customer).toBeUndefined());
+      },
+    ],
+    [
+      "whose logout was never confirmed, after a reload",
+      async () => {
+        await store.dispatch(loginAction(paul));
+        refused = ["logout", "checksession"];
+        await store.dispatch(logoutAction());
+        customer = undefined;
+        store = startedStore();
+        await store.dispatch(getCurrentUser());
+        refused = [];
+      },
+    ],
+    [
+      "whom the checkout has told, after a reload",
+      async () => {
+        await store.dispatch(loginAction(paul));
+        await store.dispatch(getCurrentUser());
+        window.history.pushState(null, "", "/checkout/address");
+        customer = undefined;
+        store.dispatch(handleEndedSession());
+        await vi.waitFor(() => expect(store.getState().modal.open).toBe(true));
+        store = startedStore();
+        window.history.pushState(null, "", "/checkout/thankyou");
+        await store.dispatch(checkSession());
+      },
+    ],
+    [
+      "who comes days later",
+      async () => {
+        await store.dispatch(loginAction(paul));
+        customer = undefined;
+        await store.dispatch(checkSession());
+        vi.useFakeTimers({ toFake: ["Date"], now: Date.now() + 2 * 24 * 3_600_000 });
+      },
+    ],
   ])("hears nothing: %s", async (_who, come) => {
     await come();
     expect(await isTold()).toBe(false);
+    confirmLogout();
+  });
+
+  it("is told also after the checkout has noticed it and said nothing", async () => {
+    await store.dispatch(loginAction(paul));
+    window.history.pushState(null, "", "/checkout/login");
+    customer = undefined;
+    await store.dispatch(checkSession());
+    window.history.pushState(null, "", "/cart");
+    store.dispatch(leaveCheckout());
+    await vi.waitFor(async () => expect(await isTold()).toBe(true));
   });
 });
 
@@ -302,6 +360,18 @@ it("confirms what a visitor has put into the cart while a former customer is for
   arrive();
   expect((await adding).state).toBe("done");
   expect(store.getState().modal).toMatchObject({ open: true, notificationType: "addtocart" });
+});
+
+it("ends a session whose logout was still waiting when the page was loaded anew", async () => {
+  await store.dispatch(loginAction(paul));
+  const arrive = holdBack("addproduct");
+  void store.dispatch(addToCart({ product: sampleProduct("sofa") }, "addtocart"));
+  void store.dispatch(logoutAction());
+  expect(customer).toBe(paul.username);
+  store = startedStore();
+  await store.dispatch(getInitialSessionData()).catch(() => undefined);
+  expect(customer).toBeUndefined();
+  arrive();
 });
 
 it.each([

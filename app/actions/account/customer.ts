@@ -9,8 +9,10 @@ import { actionTypes } from "@shared/actionTypes";
 import { oauth } from "@shared/api/oauth";
 import { plainName } from "@shared/utils/OAuthStorageHandler";
 
-/** On the device once a customer's session has run out, until they are told or somebody logs in. */
+/** When a customer's session has run out, by the device's clock; 0 where they know it. The next login removes it. */
 export const ENDED_MARK = "sessionEnded";
+
+export const noteKnownEnd = () => storage.local().set(ENDED_MARK, 0);
 
 /**
  * The one rule for all the ways in which a customer can end. Whenever the shop learns who is logged in, or that
@@ -31,9 +33,9 @@ export function recognizeCustomer(username = ""): AppThunk<boolean> {
     const hasUnknownOwner = !customer && Boolean(oAuthStorageHandler.getOauthTokenFromStorage());
     const isOnDevice = isAnother(oAuthStorageHandler.getTokenOwner()) || hasUnknownOwner;
     const isOnPage = isAnother(account.customer) || (!customer && account.loggedIn);
-    // Where the page knows them as logged out, they know it as well.
-    const isNews = account.loggedIn || !account.customer;
-    if (!customer && isOnDevice && isNews) storage.local().set(ENDED_MARK, true);
+    if (!customer && isOnDevice && !storage.local().has(ENDED_MARK)) {
+      storage.local().set(ENDED_MARK, Date.now());
+    }
     // Another tab may have put the next customer's data on the device.
     if (isOnDevice) clearDevice(getState());
     if (isOnDevice || isOnPage) dispatch(clearPage(isOnPage || account.loggedIn));
@@ -67,6 +69,7 @@ function nameCustomer(username: string): AppThunk {
 /** The end that is known to be one: a logout, or a login that has failed halfway. */
 export function forgetCustomer(): AppThunk {
   return (dispatch, getState) => {
+    storage.local().remove(ENDED_MARK);
     clearDevice(getState());
     dispatch(clearPage());
   };

@@ -2,7 +2,7 @@ import { whenEnded } from "@app/actions/reads";
 import { showError } from "@app/actions/showError";
 import { actiontypes } from "@app/actiontypes";
 import { accountSession } from "@app/api/accountSession";
-import type { AppThunk } from "@app/reducer/reducers";
+import type { AppThunk, RootState } from "@app/reducer/reducers";
 import type { Config } from "@core/configuration/configuration";
 import { outcomeOf, readableFailure } from "@core/requests/outcome";
 import { storage } from "@core/storage/storage";
@@ -14,12 +14,12 @@ const FAILED_MARK = "logoutFailed";
 /** Milliseconds after which a change of a basket that hangs keeps nobody logged in. */
 const PATIENCE = 10_000;
 
-/** A second press sends nothing while the back end is asked. A login takes its place. */
-let running: object | undefined;
+/** By store. A second press sends nothing while the back end is asked. A login takes its place. */
+const running = new WeakMap<() => RootState, object>();
 
 export function logoutAction(): AppThunk<Promise<void>> {
   return async (dispatch, getState) => {
-    if (running) return;
+    if (running.has(getState)) return;
     dispatch({ type: actiontypes.REQUEST_LOGOUT });
     try {
       await dispatch(endSession());
@@ -35,21 +35,21 @@ export function logoutAction(): AppThunk<Promise<void>> {
 
 /**
  * The shop then shows the customer as logged out while the back end may still hold the session. That outlives a
- * reload, and so does the mark.
+ * reload, and so does the mark, which is there from the start: who presses and closes the page is logged out later.
  */
 export const hasLogoutFailed = () => storage.local().has(FAILED_MARK);
 
 /** Before the back end is asked who is logged in: a customer who has left must not come back that way. */
 export function repeatFailedLogout(): AppThunk<Promise<void>> {
-  return async (dispatch) => {
-    if (hasLogoutFailed()) await dispatch(endSession());
+  return async (dispatch, getState) => {
+    if (hasLogoutFailed() && !running.has(getState)) await dispatch(endSession());
   };
 }
 
 /** A login has ended the session that the logout could not end, or not yet; what it had left behind goes too. */
 export function dropFailedLogout(): AppThunk {
-  return (dispatch) => {
-    running = undefined;
+  return (dispatch, getState) => {
+    running.delete(getState);
     if (hasLogoutFailed()) dispatch(forgetCustomer());
     storage.local().remove(FAILED_MARK);
   };
@@ -62,22 +62,21 @@ function endSession(): AppThunk<Promise<void>> {
     const owner = oAuthStorageHandler.getTokenOwner();
     const token = oAuthStorageHandler.getOauthTokenFromStorage();
     const own = {};
-    running = own;
+    running.set(getState, own);
+    storage.local().set(FAILED_MARK, true);
     // What arrived after the logout would lie in the next customer's cart.
     const patience = new Promise((resolve) => setTimeout(resolve, PATIENCE));
     await Promise.race([dispatch(whenEnded(basketChanges)), patience]);
-    if (running !== own) return;
-    const { failure } = await outcomeOf(() => sendLogout(config), locale);
-    if (running !== own) return;
-    running = undefined;
+    if (running.get(getState) !== own) return;
+    // Without the mark another tab has done it, and the session may be the next customer's.
+    const { failure } = await outcomeOf(async () => hasLogoutFailed() && sendLogout(config), locale);
+    if (running.get(getState) !== own) return;
+    running.delete(getState);
     // A token can be renewed and a name changed; where both are new, somebody has logged in in another tab.
     const newToken = oAuthStorageHandler.getOauthTokenFromStorage();
     if (newToken && newToken !== token && oAuthStorageHandler.getTokenOwner() !== owner) return;
 
-    if (failure) {
-      storage.local().set(FAILED_MARK, true);
-      throw failure;
-    }
+    if (failure) throw failure;
     storage.local().remove(FAILED_MARK);
     dispatch({ type: actiontypes.REQUEST_LOGOUT_SUCCESS });
     dispatch(forgetCustomer());

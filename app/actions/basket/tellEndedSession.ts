@@ -1,16 +1,22 @@
-import { ENDED_MARK } from "@app/actions/account/customer";
+import { ENDED_MARK, noteKnownEnd } from "@app/actions/account/customer";
 import { noticeEndedSession } from "@app/actions/account/forCustomer";
+import { hasLogoutFailed } from "@app/actions/account/logout";
 import { showErrorInTurn } from "@app/actions/showError";
 import type { AppThunk } from "@app/reducer/reducers";
 import { storage } from "@core/storage/storage";
+
+/** Milliseconds after which it may be somebody else who looks. */
+const DAY = 24 * 3_600_000;
 
 /** A customer's baskets go with their session, and come back with the login. Who looks for them is told so, once. */
 export function tellEndedSession(): AppThunk<Promise<void>> {
   return async (dispatch, getState) => {
     const { account, locale } = getState();
     if (account.loggedIn) await dispatch(noticeEndedSession()).catch(() => undefined);
-    if (!storage.local().has(ENDED_MARK)) return;
-    storage.local().remove(ENDED_MARK);
+    const endedAt = Number(storage.local().get(ENDED_MARK));
+    // Whose logout is still on its way has asked for it.
+    if (Date.now() - endedAt > DAY || hasLogoutFailed()) return;
+    noteKnownEnd();
     showErrorInTurn("notification.hint.title", locale.getMessage("notification.logout.message"));
   };
 }

@@ -1,3 +1,4 @@
+import { noteKnownEnd } from "@app/actions/account/customer";
 import { showError } from "@app/actions/showError";
 import { isRefusal } from "@app/api/createApiForEndpoint";
 import type { AppThunk } from "@app/reducer/reducers";
@@ -44,6 +45,7 @@ export function handleEndedSession(): AppThunk<string> {
   return (_dispatch, getState) => {
     const { locale } = getState();
     const logInAgain = locale.getMessage("notification.logout.message");
+    noteKnownEnd();
     if (isOrderOpen()) showError("error.title.attention", [locale.getMessage(ORDER_UNKNOWN, ""), logInAgain]);
     else showError("notification.hint.title", logInAgain);
     return "/checkout/login";
