@@ -257,6 +257,16 @@ describe("who looks for a basket", () => {
         await store.dispatch(getInitialSessionData()).catch(() => undefined);
       },
     ],
+    [
+      "a session of which the browser has kept no token",
+      async () => {
+        customer = paul.username;
+        localStorage.clear();
+        store = startedStore();
+        await store.dispatch(getInitialSessionData()).catch(() => undefined);
+        await vi.waitFor(() => expect(localStorage.getItem("OauthAnonymousToken")).not.toBeNull());
+      },
+    ],
   ])("is told once of %s, after no failed question, and again when it happens again", async (_what, end) => {
     for (const _time of [1, 2]) {
       await store.dispatch(loginAction(paul));

@@ -12,6 +12,7 @@ import { plainName } from "@shared/utils/OAuthStorageHandler";
 /** When a customer's session has run out, by the device's clock; 0 where they know it. The next login removes it. */
 export const ENDED_MARK = "sessionEnded";
 
+export const noteEnd = () => storage.local().set(ENDED_MARK, Date.now());
 export const noteKnownEnd = () => storage.local().set(ENDED_MARK, 0);
 
 /**
@@ -33,9 +34,7 @@ export function recognizeCustomer(username = ""): AppThunk<boolean> {
     const hasUnknownOwner = !customer && Boolean(oAuthStorageHandler.getOauthTokenFromStorage());
     const isOnDevice = isAnother(oAuthStorageHandler.getTokenOwner()) || hasUnknownOwner;
     const isOnPage = isAnother(account.customer) || (!customer && account.loggedIn);
-    if (!customer && isOnDevice && !storage.local().has(ENDED_MARK)) {
-      storage.local().set(ENDED_MARK, Date.now());
-    }
+    if (!customer && isOnDevice && !storage.local().has(ENDED_MARK)) noteEnd();
     // Another tab may have put the next customer's data on the device.
     if (isOnDevice) clearDevice(getState());
     if (isOnDevice || isOnPage) dispatch(clearPage(isOnPage || account.loggedIn));

@@ -8,7 +8,7 @@ import { outcomeOf, readableFailure } from "@core/requests/outcome";
 import { storage } from "@core/storage/storage";
 import { oauth } from "@shared/api/oauth";
 import { reloadCustomerData } from "./currentUser";
-import { basketChanges, forgetCustomer } from "./customer";
+import { basketChanges, forgetCustomer, noteEnd } from "./customer";
 
 const FAILED_MARK = "logoutFailed";
 /** Milliseconds after which a change of a basket that hangs keeps nobody logged in. */
@@ -80,6 +80,8 @@ function endSession(): AppThunk<Promise<void>> {
     storage.local().remove(FAILED_MARK);
     dispatch({ type: actiontypes.REQUEST_LOGOUT_SUCCESS });
     dispatch(forgetCustomer());
+    // The session check has done it, as the browser has kept nothing but the session.
+    if (!owner && !token) noteEnd();
     const reloading = dispatch(reloadCustomerData());
     await storeAnonymousOauthToken().catch(() => undefined);
     await reloading;
