@@ -16,7 +16,7 @@ const firstChunks: Rolldown.CodeSplittingGroup[] = [
  */
 const subjects: Record<string, RegExp[]> = {
   basics: [
-    modules("actions/requests", "createWrites", "requests/hooks"),
+    modules("actions/writes", "createWrites", "requests/hooks"),
     /\/es-toolkit\/dist\/(?!compat)/,
     folders("core/dates"),
     modules(

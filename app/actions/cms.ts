@@ -1,4 +1,4 @@
-import { type AppRequest, read } from "@app/actions/reads";
+import { type AppRequest, read } from "@app/actions/requests";
 import { actiontypes } from "@app/actiontypes";
 import { cms } from "@app/api/cms";
 import type { AppThunk } from "@app/reducer/reducers";

@@ -1,6 +1,7 @@
 import { initCache } from "@app/actions/caches";
 import { closeModal } from "@app/actions/modal";
-import { type AppRequest, write } from "@app/actions/requests";
+import type { AppRequest } from "@app/actions/requests";
+import { write } from "@app/actions/writes";
 import { actiontypes } from "@app/actiontypes";
 import { messages } from "@app/api/messages";
 import type { EditedMessage } from "@core/texts/EditedMessage";

@@ -1,14 +1,7 @@
-import { showError, showErrorInTurn } from "@app/actions/showError";
 import type { RootState } from "@app/reducer/reducers";
-import { createWrites } from "@core/requests/createWrites";
+import { createRequests, type RequestThunk } from "@core/requests/createRequests";
 
-// The first page changes nothing at the back end, so it takes its requests from there.
-export { type AppRequest, outdate, outdateAll, read, readCached, whenEnded } from "./reads";
+export type AppRequest<Answer = unknown> = RequestThunk<RootState, Answer>;
 
-/** How the app's actions change something there. */
-export const { write, tellingEnd } = createWrites<RootState>(
-  (failure, hasLeft) => () => (hasLeft ? showErrorInTurn : showError)(null, failure),
-  ({ title, text }) =>
-    (_dispatch, getState) =>
-      showErrorInTurn(title, getState().locale.getMessage(text)),
-);
+/** How the app's actions ask the back end for something. */
+export const { read, readCached, outdate, outdateAll, whenEnded } = createRequests<RootState>();

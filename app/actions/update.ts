@@ -1,4 +1,4 @@
-import { read } from "@app/actions/reads";
+import { read } from "@app/actions/requests";
 import { actiontypes } from "@app/actiontypes";
 import type { AppThunk } from "@app/reducer/reducers";
 import type { Config } from "@core/configuration/configuration";

@@ -12,7 +12,7 @@ import type { CategoriesMapping } from "@core/category/types";
 import type { Config } from "@core/configuration/configuration";
 import { readablePath } from "@core/history/createHistory";
 import { useAppContext } from "@core/react/AppContext";
-import { useLoad } from "@core/requests/hooks";
+import { useLoad } from "@core/requests/useLoad";
 import { Redirect } from "@core/router/Redirect";
 import type { Screen, ScreenProps } from "./RouteConfig";
 

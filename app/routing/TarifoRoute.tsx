@@ -4,7 +4,7 @@ import { storedCard } from "@app/actions/tarifo/storedCard";
 import { LoadingIndicator } from "@app/components/common/LoadingIndicator";
 import { useAppDispatch, useAppSelector } from "@app/store/hooks";
 import { useWhenShown } from "@core/react/useWhenShown";
-import { useLoad } from "@core/requests/hooks";
+import { useLoad } from "@core/requests/useLoad";
 import { Redirect } from "@core/router/Redirect";
 import { Route } from "@core/router/Route";
 import type { GuardProps } from "./GuardProps";

@@ -1,11 +1,12 @@
-import { outdate, read, readCached, write } from "@app/actions/requests";
+import { outdate, read, readCached } from "@app/actions/requests";
+import { write } from "@app/actions/writes";
 import { startedStore } from "@app/testing/startedStore";
 import { loadingFactory } from "@app/utils/reducerFactories";
 import type { MenuEntry } from "@core/cms/MenuEntry";
 import { actionTypeEnhancer } from "@core/history/enhancedHistory";
 import type { ProductData } from "@core/product/types";
 import { REST_TIMEOUT_ERROR } from "@core/transport/types";
-import { write as sharedWrite } from "@shared/actions/requests";
+import { write as sharedWrite } from "@shared/actions/writes";
 import { createMemoryHistory } from "history";
 import { describe, expect, it, vi } from "vitest";
 

@@ -1,11 +1,13 @@
-import { type AppRequest, read, write } from "@app/actions/requests";
+import { type AppRequest, read } from "@app/actions/requests";
+import { write } from "@app/actions/writes";
 import { showInShop } from "@app/testing/showInShop";
 import { Route } from "@core/router/Route";
 import { useLocation } from "@core/router/RouterContext";
 import { update } from "@core/testing/show";
 import { beforeEach, expect, it, vi } from "vitest";
-import { useLoad, useSubmit } from "./hooks";
+import { useSubmit } from "./hooks";
 import type { Outcome } from "./outcome";
+import { useLoad } from "./useLoad";
 
 /** The running requests by what they ask for. */
 let running: Record<string, { resolve: (answer: string) => void; reject: () => void }>;

@@ -5,9 +5,6 @@ import type { RequestThunk } from "./createRequests";
 import type { Outcome } from "./outcome";
 import { idle, loading, outdated, type Progress, useFollow } from "./useLoad";
 
-// All that the first page needs of these.
-export { type Progress, useLoad } from "./useLoad";
-
 /**
  * A read that the customer starts, such as a search; the newest counts. `run` takes the action's arguments and
  * resolves with the outcome, which is outdated when the screen has gone meanwhile.

@@ -6,7 +6,8 @@ import { account } from "@shared/api/account";
 import { oauth } from "@shared/api/oauth";
 import { extractDataFromUser } from "@shared/utils/extractDataFromUser";
 import { openNotice } from "./openNotice";
-import { read, type SharedRequest, write } from "./requests";
+import { read, type SharedRequest } from "./requests";
+import { write } from "./writes";
 
 export function logout(showNotice = false): SharedRequest {
   return async (dispatch, getState) => {

@@ -1,7 +1,7 @@
 import { actionTypes } from "@shared/actionTypes";
 import { caches } from "@shared/api/caches";
 import type { SharedThunk } from "@shared/reducers/reducers";
-import { write } from "./requests";
+import { write } from "./writes";
 
 /** Takes pages out of the cache in front of the back end, then shows the fresh page. */
 export const clearVarnish = (paths: string[]) => clearVarnishAs(actionTypes.SHARED_CLEAR_SITE_VARNISH, paths);

@@ -1,6 +1,6 @@
 import { actionTypes } from "@shared/actionTypes";
 import { configuration } from "@shared/api/configuration";
-import { read, type SharedRequest } from "./reads";
+import { read, type SharedRequest } from "./requests";
 
 /** Loads the list of feature switches. */
 export function getAllFeatures(): SharedRequest {

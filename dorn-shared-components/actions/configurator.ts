@@ -1,7 +1,8 @@
 import type { ConfiguratorStart } from "@core/product/configurator";
 import { actionTypes } from "@shared/actionTypes";
 import { configurator } from "@shared/api/configurator";
-import { type SharedRequest, write } from "./requests";
+import type { SharedRequest } from "./requests";
+import { write } from "./writes";
 
 /** Has the configurator prepared for a product. The caller opens it, or tells why not. */
 export function initConfigurator(deviceType: string, productCode: string): SharedRequest<ConfiguratorStart> {

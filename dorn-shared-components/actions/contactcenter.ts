@@ -7,7 +7,8 @@ import type { SharedThunk } from "@shared/reducers/reducers";
 import { byPartName } from "@shared/utils/fileupload";
 import { isUndefined, omit, omitBy } from "es-toolkit";
 import { clearFormData, setFormData } from "./forms";
-import { read, type SharedRequest, write } from "./requests";
+import { read, type SharedRequest } from "./requests";
+import { write } from "./writes";
 
 /** Under these names the two forms keep what was typed while their page is not shown. */
 export const MESSAGE_FORM = "contactCenterMessageForm";

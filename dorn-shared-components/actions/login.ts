@@ -4,8 +4,9 @@ import { actionTypes } from "@shared/actionTypes";
 import { account } from "@shared/api/account";
 import type { Credentials } from "@shared/api/oauth";
 import { getCurrentUser } from "./account";
-import { type SharedRequest, write } from "./requests";
+import type { SharedRequest } from "./requests";
 import { storeUserToken } from "./userToken";
+import { write } from "./writes";
 
 /** The shop around the package has its own record of the customer, and baskets that a login merges. */
 export interface LoginHost {

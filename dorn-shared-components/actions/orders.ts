@@ -9,7 +9,8 @@ import { orderstatus } from "@shared/api/orderstatus";
 import type { SharedThunk } from "@shared/reducers/reducers";
 import { filedownload } from "@shared/utils/filedownload";
 import { showErrors } from "./errors";
-import { read, type SharedRequest, write } from "./requests";
+import { read, type SharedRequest } from "./requests";
+import { write } from "./writes";
 
 export function getOnlineOfflineOrders(...search: OrderSearch): SharedRequest<OnlineOfflineOrderList> {
   return read({

@@ -3,7 +3,8 @@ import { actionTypes } from "@shared/actionTypes";
 import { ratings } from "@shared/api/ratings";
 import type { SharedThunk } from "@shared/reducers/reducers";
 import { showErrors } from "./errors";
-import { read, type SharedRequest, write } from "./requests";
+import { read, type SharedRequest } from "./requests";
+import { write } from "./writes";
 
 /** Asks whether the customer may read the product's ratings, and write one. */
 export function getRatingsOptions(productCode: string): SharedRequest {

@@ -1,15 +1,7 @@
-import { createWrites } from "@core/requests/createWrites";
+import { createRequests, type RequestThunk } from "@core/requests/createRequests";
 import type { SharedState } from "@shared/reducers/reducers";
-import { showErrors } from "./errors";
-import { openNotice } from "./openNotice";
 
-// The first page changes nothing at the back end, so it takes its requests from there.
-export { outdate, outdateAll, read, readCached, type SharedRequest } from "./reads";
+export type SharedRequest<Answer = unknown> = RequestThunk<SharedState, Answer>;
 
-/** How the shared package's actions change something there. */
-export const { write } = createWrites<SharedState>(
-  ({ errors }) =>
-    // The list leaves out what names a field, and here no form shows it.
-    showErrors({ errors: errors.map(({ field: _field, ...error }) => error) }),
-  openNotice,
-);
+/** How the shared package's actions ask the back end for something. */
+export const { read, readCached, outdate, outdateAll } = createRequests<SharedState>();

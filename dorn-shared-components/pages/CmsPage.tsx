@@ -1,6 +1,6 @@
 import { topLevelComponents } from "@core/cms/topLevelComponents";
 import { Head } from "@core/react/Head";
-import { useLoad } from "@core/requests/hooks";
+import { useLoad } from "@core/requests/useLoad";
 import type { RouteProperties } from "@core/router/RouterContext";
 import { fetchCmsPage } from "@shared/actions/cms";
 import { getCmsComponent } from "@shared/components/cms/getCmsComponent";

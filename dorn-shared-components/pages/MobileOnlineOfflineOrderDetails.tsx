@@ -1,6 +1,6 @@
 import type { OnlineOfflineOrder } from "@core/order/OnlineOfflineOrder";
 import { useAppContext } from "@core/react/AppContext";
-import { useLoad } from "@core/requests/hooks";
+import { useLoad } from "@core/requests/useLoad";
 import type { RouteProperties } from "@core/router/RouterContext";
 import { getOnlineOfflineOrder, getOnlineOfflineOrders } from "@shared/actions/orders";
 import { Fact } from "@shared/components/orders/Label";

@@ -1,4 +1,4 @@
-import { useLoad } from "@core/requests/hooks";
+import { useLoad } from "@core/requests/useLoad";
 import type { RouteProperties } from "@core/router/RouterContext";
 import { getOrder } from "@shared/actions/orders";
 import { CartCosts } from "@shared/components/orders/CostsSummary";

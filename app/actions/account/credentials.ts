@@ -1,4 +1,5 @@
-import { type AppRequest, write } from "@app/actions/requests";
+import type { AppRequest } from "@app/actions/requests";
+import { write } from "@app/actions/writes";
 import { actiontypes } from "@app/actiontypes";
 import { account, type PasswordChange } from "@app/api/account";
 import { oauth } from "@shared/api/oauth";

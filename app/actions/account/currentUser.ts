@@ -1,4 +1,4 @@
-import { type AppRequest, read } from "@app/actions/reads";
+import { type AppRequest, read } from "@app/actions/requests";
 import { actiontypes } from "@app/actiontypes";
 import { accountSession } from "@app/api/accountSession";
 import type { AppThunk, RootState } from "@app/reducer/reducers";

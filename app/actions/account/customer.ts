@@ -1,6 +1,6 @@
 import { markOrderEnded } from "@app/actions/checkout/payment/openOrder";
 import { removeOrderCode } from "@app/actions/checkout/payment/orderCode";
-import { outdateAll } from "@app/actions/reads";
+import { outdateAll } from "@app/actions/requests";
 import { actiontypes } from "@app/actiontypes";
 import type { AppThunk, RootState } from "@app/reducer/reducers";
 import { resetAmazonPaySession } from "@app/utils/amazonPayKeys";

@@ -1,4 +1,4 @@
-import { whenEnded } from "@app/actions/reads";
+import { whenEnded } from "@app/actions/requests";
 import { showError } from "@app/actions/showError";
 import { actiontypes } from "@app/actiontypes";
 import { accountSession } from "@app/api/accountSession";

@@ -1,5 +1,6 @@
-import { type AppRequest, write } from "@app/actions/requests";
+import type { AppRequest } from "@app/actions/requests";
 import { showError } from "@app/actions/showError";
+import { write } from "@app/actions/writes";
 import type { RootState } from "@app/reducer/reducers";
 import type { Basket, CartChange } from "@core/basket/Basket";
 import type { Outcome } from "@core/requests/outcome";

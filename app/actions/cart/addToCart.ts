@@ -1,8 +1,9 @@
 import { showAdded } from "@app/actions/basket/dialogs";
 import { sendInTurn } from "@app/actions/basket/turns";
 import { getKeptPage } from "@app/actions/keptPages";
-import { type AppRequest, write } from "@app/actions/requests";
+import type { AppRequest } from "@app/actions/requests";
 import { trackEventAction } from "@app/actions/tracking";
+import { write } from "@app/actions/writes";
 import { actiontypes } from "@app/actiontypes";
 import { cart } from "@app/api/cart";
 import type { AppThunk } from "@app/reducer/reducers";

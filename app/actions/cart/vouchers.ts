@@ -1,5 +1,6 @@
 import { sendInTurn } from "@app/actions/basket/turns";
-import { type AppRequest, write } from "@app/actions/requests";
+import type { AppRequest } from "@app/actions/requests";
+import { write } from "@app/actions/writes";
 import { actiontypes } from "@app/actiontypes";
 import { cart, type EnteredVoucher } from "@app/api/cart";
 import type { Basket } from "@core/basket/Basket";

@@ -1,4 +1,5 @@
-import { type AppRequest, read, write } from "@app/actions/requests";
+import { type AppRequest, read } from "@app/actions/requests";
+import { write } from "@app/actions/writes";
 import { actiontypes } from "@app/actiontypes";
 import { checkout } from "@app/api/checkout";
 import type { AppThunk } from "@app/reducer/reducers";

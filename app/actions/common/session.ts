@@ -1,7 +1,7 @@
 import { reloadCustomerData } from "@app/actions/account/currentUser";
 import { isInCheckout, recognizeCustomer } from "@app/actions/account/customer";
 import { hasLogoutFailed, logoutAction, repeatFailedLogout } from "@app/actions/account/logout";
-import { read, whenEnded } from "@app/actions/reads";
+import { read, whenEnded } from "@app/actions/requests";
 import { actiontypes } from "@app/actiontypes";
 import { accountSession } from "@app/api/accountSession";
 import { common } from "@app/api/common";

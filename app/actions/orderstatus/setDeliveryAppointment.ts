@@ -1,4 +1,5 @@
-import { type AppRequest, write } from "@app/actions/requests";
+import type { AppRequest } from "@app/actions/requests";
+import { write } from "@app/actions/writes";
 import { actiontypes } from "@app/actiontypes";
 import { orderstatus } from "@app/api/orderstatus";
 import type { Purchase } from "@core/order/OrderStatusData";

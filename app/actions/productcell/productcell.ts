@@ -1,4 +1,4 @@
-import { type AppRequest, read, readCached } from "@app/actions/reads";
+import { type AppRequest, read, readCached } from "@app/actions/requests";
 import { actiontypes } from "@app/actiontypes";
 import { productcell } from "@app/api/productcell";
 import type { RootState } from "@app/reducer/reducers";

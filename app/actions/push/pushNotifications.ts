@@ -1,4 +1,4 @@
-import { write } from "@app/actions/requests";
+import { write } from "@app/actions/writes";
 import { actiontypes } from "@app/actiontypes";
 import { gush } from "@app/api/gush";
 import type { AppThunk, RootState } from "@app/reducer/reducers";

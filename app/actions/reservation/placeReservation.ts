@@ -1,5 +1,6 @@
 import { type Turn, takeTurn } from "@app/actions/basket/turns";
-import { type AppRequest, write } from "@app/actions/requests";
+import type { AppRequest } from "@app/actions/requests";
+import { write } from "@app/actions/writes";
 import { actiontypes } from "@app/actiontypes";
 import { reservation } from "@app/api/reservation";
 import type { ReservationRequest, ReservationUserData } from "@core/basket/Reservation";

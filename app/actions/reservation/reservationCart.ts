@@ -1,7 +1,8 @@
 import { changeBasket } from "@app/actions/basket/changeBasket";
 import { askToRemove, showAdded } from "@app/actions/basket/dialogs";
 import { loadAfterChanges, sendInTurn } from "@app/actions/basket/turns";
-import { type AppRequest, read, write } from "@app/actions/requests";
+import { type AppRequest, read } from "@app/actions/requests";
+import { write } from "@app/actions/writes";
 import { actiontypes } from "@app/actiontypes";
 import { reservation } from "@app/api/reservation";
 import type { AppThunk, RootState } from "@app/reducer/reducers";

@@ -1,4 +1,5 @@
-import { type AppRequest, write } from "@app/actions/requests";
+import type { AppRequest } from "@app/actions/requests";
+import { write } from "@app/actions/writes";
 import { actiontypes } from "@app/actiontypes";
 import { tarifo } from "@app/api/tarifo";
 import type { TarifoData } from "@core/tarifo/types";

@@ -1,4 +1,5 @@
-import { type AppRequest, read, tellingEnd } from "@app/actions/requests";
+import { type AppRequest, read } from "@app/actions/requests";
+import { tellingEnd } from "@app/actions/writes";
 import { actiontypes } from "@app/actiontypes";
 import { tarifo } from "@app/api/tarifo";
 import type { AppThunk } from "@app/reducer/reducers";

@@ -1,7 +1,8 @@
 import { sendToCart } from "@app/actions/cart/addToCart";
 import { askForBrandTerms, hasBrandTerms } from "@app/actions/cart/brandTerms";
 import { openModalOnPage } from "@app/actions/openModalOnPage";
-import { type AppRequest, write } from "@app/actions/requests";
+import type { AppRequest } from "@app/actions/requests";
+import { write } from "@app/actions/writes";
 import { actiontypes } from "@app/actiontypes";
 import type { AppThunk } from "@app/reducer/reducers";
 import { showCartButton } from "@app/utils/productutils";

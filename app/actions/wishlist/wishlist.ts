@@ -1,8 +1,9 @@
 import { loadAfterChanges, sendInTurn } from "@app/actions/basket/turns";
 import { closeModal } from "@app/actions/modal";
 import { openModalOnPage } from "@app/actions/openModalOnPage";
-import { type AppRequest, read, write } from "@app/actions/requests";
+import { type AppRequest, read } from "@app/actions/requests";
 import { showError } from "@app/actions/showError";
+import { write } from "@app/actions/writes";
 import { actiontypes } from "@app/actiontypes";
 import { isRefusal } from "@app/api/createApiForEndpoint";
 import { wishlist } from "@app/api/wishlist";

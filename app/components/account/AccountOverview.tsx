@@ -7,7 +7,7 @@ import { useAppDispatch, useAppSelector } from "@app/store/hooks";
 import type { Config } from "@core/configuration/configuration";
 import { environment } from "@core/environment";
 import { useAppContext } from "@core/react/AppContext";
-import { useLoad } from "@core/requests/hooks";
+import { useLoad } from "@core/requests/useLoad";
 import { Link } from "@core/router/Link";
 import { compact } from "es-toolkit";
 import type { MouseEvent } from "react";

@@ -18,7 +18,7 @@ import type { CartChange, CartEntry } from "@core/basket/Basket";
 import { useAppContext } from "@core/react/AppContext";
 import { useNewRecord } from "@core/react/useNewRecord";
 import { useWhenShown } from "@core/react/useWhenShown";
-import { useLoad } from "@core/requests/hooks";
+import { useLoad } from "@core/requests/useLoad";
 import { getPaymentModesForDeviceType } from "@shared/actions/payment";
 import { useCallback, useRef } from "react";
 import { BasketPage } from "./BasketPage";

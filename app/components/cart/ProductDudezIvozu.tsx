@@ -6,7 +6,7 @@ import { AddToCartButton } from "@app/components/product/AddToCartButton";
 import { cmsPageSelector } from "@app/selectors/cms";
 import { useAppSelector } from "@app/store/hooks";
 import { useAppContext } from "@core/react/AppContext";
-import { useLoad } from "@core/requests/hooks";
+import { useLoad } from "@core/requests/useLoad";
 import { useState } from "react";
 import "./ProductDudezIvozu.css";
 

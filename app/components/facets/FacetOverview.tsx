@@ -18,7 +18,7 @@ import { readablePath } from "@core/history/createHistory";
 import type { Facet } from "@core/listing/facets";
 import type { Locale } from "@core/locale/locale";
 import { useAppContext } from "@core/react/AppContext";
-import { useLoad } from "@core/requests/hooks";
+import { useLoad } from "@core/requests/useLoad";
 import { useEffect, useEffectEvent, useState } from "react";
 import { FacetReset } from "./FacetReset";
 import { FilterPage } from "./FilterPage";

@@ -5,7 +5,7 @@ import { useFailureDialog } from "@app/components/error/useFailureDialog";
 import type { RootState } from "@app/reducer/reducers";
 import { useAppDispatch } from "@app/store/hooks";
 import type { ListingProduct } from "@core/product/types";
-import { useLoad } from "@core/requests/hooks";
+import { useLoad } from "@core/requests/useLoad";
 import { differenceBy } from "es-toolkit";
 import { useMemo, useState } from "react";
 import { useStore } from "react-redux";

@@ -18,7 +18,7 @@ import { getMonthName } from "@app/utils/dateutils";
 import { useAppContext } from "@core/react/AppContext";
 import { useNewRecord } from "@core/react/useNewRecord";
 import { useWhenShown } from "@core/react/useWhenShown";
-import { useLoad } from "@core/requests/hooks";
+import { useLoad } from "@core/requests/useLoad";
 import type { RouteProperties } from "@core/router/RouterContext";
 import type { MonthlyOffer } from "@core/tarifo/types";
 import { MonthList } from "./MonthList";

@@ -12,7 +12,7 @@ import { stripHtmlTags } from "@app/utils/datautils";
 import { redirectWithBack } from "@app/utils/historyutils";
 import { getCategoriesTrackingData } from "@app/utils/productTracking";
 import { useAppContext } from "@core/react/AppContext";
-import { useLoad } from "@core/requests/hooks";
+import { useLoad } from "@core/requests/useLoad";
 import type { RouteProperties } from "@core/router/RouterContext";
 import { getSeoUrl } from "@core/urls/address";
 import { unescape as unescapeHtml } from "es-toolkit";

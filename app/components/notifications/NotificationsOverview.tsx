@@ -7,7 +7,7 @@ import { UnreachableNotice } from "@app/components/error/ShopUnreachable";
 import { useAppDispatch, useAppSelector } from "@app/store/hooks";
 import { phoneBridge } from "@core/phoneBridge";
 import { useAppContext } from "@core/react/AppContext";
-import { useLoad } from "@core/requests/hooks";
+import { useLoad } from "@core/requests/useLoad";
 import { safeEncode } from "@core/urls/safeEncode";
 import { NotificationList } from "./NotificationList";
 

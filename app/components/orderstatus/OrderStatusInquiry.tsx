@@ -16,7 +16,8 @@ import type { OrderStatusData, OrderStatusLookup } from "@core/order/OrderStatus
 import { phoneBridge } from "@core/phoneBridge";
 import { useAppContext } from "@core/react/AppContext";
 import { useWhenShown } from "@core/react/useWhenShown";
-import { useLoad, useRequest } from "@core/requests/hooks";
+import { useRequest } from "@core/requests/hooks";
+import { useLoad } from "@core/requests/useLoad";
 import type { RouteProperties } from "@core/router/RouterContext";
 import { useIsCurrent } from "@core/router/useIsCurrent";
 import { useCallback, useRef } from "react";

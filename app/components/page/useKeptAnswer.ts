@@ -1,8 +1,8 @@
 import type { AppRequest } from "@app/actions/requests";
 import { isDrawnByServer } from "@core/environment";
 import { useLastValue } from "@core/react/useLastValue";
-import { useLoad } from "@core/requests/hooks";
 import type { Failure } from "@core/requests/outcome";
+import { useLoad } from "@core/requests/useLoad";
 import { useState } from "react";
 
 /**

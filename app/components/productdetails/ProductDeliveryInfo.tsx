@@ -4,7 +4,7 @@ import { LoadFailure } from "@app/components/common/LoadFailure";
 import { cmsDeliveryStateSelector } from "@app/selectors/product";
 import { useAppSelector } from "@app/store/hooks";
 import { useAppContext } from "@core/react/AppContext";
-import { useLoad } from "@core/requests/hooks";
+import { useLoad } from "@core/requests/useLoad";
 import { useState } from "react";
 import { ProductSubScreen } from "./ProductSubScreen";
 import { type ProductRoute, useRouteProduct } from "./useRouteProduct";

@@ -9,7 +9,7 @@ import type { Config } from "@core/configuration/configuration";
 import type { Datasheet } from "@core/product/types";
 import { useAppContext } from "@core/react/AppContext";
 import { useLastValue } from "@core/react/useLastValue";
-import { useLoad } from "@core/requests/hooks";
+import { useLoad } from "@core/requests/useLoad";
 import type { RouteMatch } from "@core/router/matchPath";
 import { Fragment, useState } from "react";
 import { ProductSubScreen } from "./ProductSubScreen";

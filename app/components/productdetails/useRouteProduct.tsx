@@ -13,7 +13,7 @@ import { getProductCodeFromUrlParam } from "@core/product/productCode";
 import type { ProductData, ProductRecord } from "@core/product/types";
 import { useAppContext } from "@core/react/AppContext";
 import { useLastValue } from "@core/react/useLastValue";
-import { useLoad } from "@core/requests/hooks";
+import { useLoad } from "@core/requests/useLoad";
 import type { RouteMatch } from "@core/router/matchPath";
 import { Redirect } from "@core/router/Redirect";
 import type { RouteProperties } from "@core/router/RouterContext";

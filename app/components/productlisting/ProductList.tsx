@@ -8,7 +8,7 @@ import { environment } from "@core/environment";
 import { useAppContext } from "@core/react/AppContext";
 import { useLatest } from "@core/react/useLatest";
 import { useServerMarkup } from "@core/react/useServerMarkup";
-import { useLoad } from "@core/requests/hooks";
+import { useLoad } from "@core/requests/useLoad";
 import { type ReactNode, useEffect, useLayoutEffect, useMemo, useRef, useState } from "react";
 import { flushSync } from "react-dom";
 import { type ContextProp, type ItemProps, Virtuoso, type VirtuosoHandle } from "react-virtuoso";

@@ -5,7 +5,7 @@ import Message from "@app/components/common/Message";
 import { useFailureDialog } from "@app/components/error/useFailureDialog";
 import { TitleWithQuantity } from "@app/components/product/TitleWithQuantity";
 import type { CartEntry } from "@core/basket/Basket";
-import { useLoad } from "@core/requests/hooks";
+import { useLoad } from "@core/requests/useLoad";
 import clsx from "clsx";
 import { partition } from "es-toolkit";
 import { ReservationInstructions } from "./ReservationInstructions";

@@ -4,7 +4,7 @@ import { Headline } from "@app/components/common/Headline";
 import { FailureText } from "@app/components/error/FailureText";
 import { PageHead } from "@app/components/page/PageHead";
 import { useAppContext } from "@core/react/AppContext";
-import { useLoad } from "@core/requests/hooks";
+import { useLoad } from "@core/requests/useLoad";
 import { ReservationInstructions } from "./ReservationInstructions";
 import { ReservationPage } from "./ReservationPage";
 

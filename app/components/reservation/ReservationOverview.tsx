@@ -18,7 +18,7 @@ import { useAppDispatch, useAppSelector } from "@app/store/hooks";
 import { getScopeFromMessageCode } from "@app/utils/trackingutils";
 import type { CartEntry, QuantityChange } from "@core/basket/Basket";
 import { useAppContext } from "@core/react/AppContext";
-import { useLoad } from "@core/requests/hooks";
+import { useLoad } from "@core/requests/useLoad";
 import { Link } from "@core/router/Link";
 import clsx from "clsx";
 import { useCallback, useLayoutEffect } from "react";

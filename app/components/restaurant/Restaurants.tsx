@@ -6,7 +6,7 @@ import { usePageView } from "@app/components/page/usePageView";
 import { useAppSelector } from "@app/store/hooks";
 import { redirectTo } from "@app/utils/historyutils";
 import { useAppContext } from "@core/react/AppContext";
-import { useLoad } from "@core/requests/hooks";
+import { useLoad } from "@core/requests/useLoad";
 import { Dishes } from "./Dishes";
 import { MenuLink } from "./MenuLink";
 import { WeeklyMenus } from "./WeeklyMenus";

@@ -12,7 +12,7 @@ import { getMapsLink } from "@app/utils/maputils";
 import { openInNewWindow } from "@app/utils/urlutils";
 import { isDrawnByServer } from "@core/environment";
 import { useAppContext } from "@core/react/AppContext";
-import { useLoad } from "@core/requests/hooks";
+import { useLoad } from "@core/requests/useLoad";
 import type { RouteMatch } from "@core/router/matchPath";
 import type { RouteProperties } from "@core/router/RouterContext";
 import { addressText } from "@core/stores/addressTexts";

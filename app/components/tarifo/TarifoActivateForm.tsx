@@ -7,7 +7,7 @@ import { useAppSelector } from "@app/store/hooks";
 import { activationRecord } from "@app/utils/holderRecords";
 import type { FieldValues } from "@core/forms/fieldState";
 import { useAppContext } from "@core/react/AppContext";
-import { useLoad } from "@core/requests/hooks";
+import { useLoad } from "@core/requests/useLoad";
 import { Redirect } from "@core/router/Redirect";
 import { TarifoRegisterForm } from "./forms/TarifoRegisterForm";
 import { TarifoPage } from "./TarifoPage";

@@ -9,7 +9,7 @@ import { useAppSelector } from "@app/store/hooks";
 import { changeRecord } from "@app/utils/holderRecords";
 import type { FieldValues } from "@core/forms/fieldState";
 import { useAppContext } from "@core/react/AppContext";
-import { useLoad } from "@core/requests/hooks";
+import { useLoad } from "@core/requests/useLoad";
 import { ChangeTarifoDataForm } from "./forms/ChangeTarifoDataForm";
 import { TarifoPage } from "./TarifoPage";
 import { useSending } from "./useSending";

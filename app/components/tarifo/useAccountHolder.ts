@@ -1,7 +1,7 @@
 import { getPersonalData } from "@app/actions/account/personalData";
 import { useAppSelector } from "@app/store/hooks";
 import { holderOfAccount } from "@app/utils/holderRecords";
-import { useLoad } from "@core/requests/hooks";
+import { useLoad } from "@core/requests/useLoad";
 import { useMemo } from "react";
 
 /** Loads what the account knows of the customer, to start a card's form with. */

@@ -8,7 +8,7 @@ import { formatDate } from "@app/utils/dateutils";
 import type { CmsVoucherItem } from "@core/cms/types";
 import { useAppContext } from "@core/react/AppContext";
 import { useViewportWidth } from "@core/react/useViewportWidth";
-import { useLoad } from "@core/requests/hooks";
+import { useLoad } from "@core/requests/useLoad";
 import { Redirect } from "@core/router/Redirect";
 import type { RouteProperties } from "@core/router/RouterContext";
 import type { VoucherPage } from "@core/tarifo/types";

@@ -11,7 +11,7 @@ import { TarifoPage } from "@app/components/tarifo/TarifoPage";
 import { useSending } from "@app/components/tarifo/useSending";
 import { useAppSelector } from "@app/store/hooks";
 import { useAppContext } from "@core/react/AppContext";
-import { useLoad } from "@core/requests/hooks";
+import { useLoad } from "@core/requests/useLoad";
 import clsx from "clsx";
 import { useState } from "react";
 import "./VoucherOverview.css";

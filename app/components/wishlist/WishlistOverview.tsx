@@ -13,7 +13,7 @@ import { useAppDispatch, useAppSelector } from "@app/store/hooks";
 import { showCartButton } from "@app/utils/productutils";
 import type { ProductRecord } from "@core/product/types";
 import { useAppContext } from "@core/react/AppContext";
-import { useLoad } from "@core/requests/hooks";
+import { useLoad } from "@core/requests/useLoad";
 import clsx from "clsx";
 import { WishlistEntryList } from "./WishlistEntryList";
 import "./WishlistOverview.css";

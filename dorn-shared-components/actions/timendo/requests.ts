@@ -7,7 +7,8 @@ import type {
   HeaderInformation,
 } from "@core/timendo/types";
 import { isEmpty } from "@core/values/isEmpty";
-import { read, type SharedRequest, write } from "@shared/actions/requests";
+import { read, type SharedRequest } from "@shared/actions/requests";
+import { write } from "@shared/actions/writes";
 import { actionTypes } from "@shared/actionTypes";
 import { type StoreSearch, timendo } from "@shared/api/timendo";
 import { readStart } from "@shared/utils/dateTimeUtils";

@@ -1,7 +1,7 @@
 import { useAppContext } from "@core/react/AppContext";
 import { Head } from "@core/react/Head";
-import { useLoad } from "@core/requests/hooks";
 import type { Failure } from "@core/requests/outcome";
+import { useLoad } from "@core/requests/useLoad";
 import type { RouteMatch } from "@core/router/matchPath";
 import { safeDecode } from "@core/urls/safeDecode";
 import { LoadingIndicator } from "@shared/components/common/LoadingIndicator";

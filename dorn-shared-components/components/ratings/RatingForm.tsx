@@ -1,7 +1,7 @@
 import { environment } from "@core/environment";
 import type { FieldValues } from "@core/forms/fieldState";
 import { useNewRecord } from "@core/react/useNewRecord";
-import { useLoad } from "@core/requests/hooks";
+import { useLoad } from "@core/requests/useLoad";
 import { getCurrentUser } from "@shared/actions/account";
 import { showErrors } from "@shared/actions/errors";
 import { clearModal, openModalOnPage } from "@shared/actions/modal";

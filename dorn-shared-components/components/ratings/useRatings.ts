@@ -1,5 +1,5 @@
 import { useNewRecord } from "@core/react/useNewRecord";
-import { useLoad } from "@core/requests/hooks";
+import { useLoad } from "@core/requests/useLoad";
 import { getRatings, getRatingsOptions } from "@shared/actions/ratings";
 import type { SharedRequest } from "@shared/actions/requests";
 import type { SharedState } from "@shared/reducers/reducers";

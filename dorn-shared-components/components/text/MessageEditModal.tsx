@@ -1,5 +1,6 @@
 import type { FieldValues } from "@core/forms/fieldState";
-import { useLoad, useSubmit } from "@core/requests/hooks";
+import { useSubmit } from "@core/requests/hooks";
+import { useLoad } from "@core/requests/useLoad";
 import { getWrittenText } from "@shared/actions/getWrittenText";
 import { setMessage } from "@shared/actions/setMessage";
 import { LoadingIndicator } from "@shared/components/common/LoadingIndicator";

@@ -1,7 +1,7 @@
 import { useAppContext } from "@core/react/AppContext";
 import { useNewRecord } from "@core/react/useNewRecord";
 import { useWhenShown } from "@core/react/useWhenShown";
-import { useLoad } from "@core/requests/hooks";
+import { useLoad } from "@core/requests/useLoad";
 import { useLocation } from "@core/router/RouterContext";
 import { isEmpty } from "@core/values/isEmpty";
 import { startWizard } from "@shared/actions/timendo/wizard";

@@ -1,7 +1,7 @@
 import { environment } from "@core/environment";
 import { useAppContext } from "@core/react/AppContext";
 import { useGradually } from "@core/react/useGradually";
-import { useLoad } from "@core/requests/hooks";
+import { useLoad } from "@core/requests/useLoad";
 import { useLocation } from "@core/router/RouterContext";
 import { getOnlineOfflineOrders } from "@shared/actions/orders";
 import { Contact } from "@shared/components/contact/Contact";

@@ -1,4 +1,5 @@
-import { useLoad, useSubmit } from "@core/requests/hooks";
+import { useSubmit } from "@core/requests/hooks";
+import { useLoad } from "@core/requests/useLoad";
 import { useLocation } from "@core/router/RouterContext";
 import { getAllOrders, getOrderPdf } from "@shared/actions/orders";
 import ApiErrorMessage from "@shared/components/orders/ApiErrorMessage";

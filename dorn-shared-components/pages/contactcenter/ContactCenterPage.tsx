@@ -1,7 +1,7 @@
 import type { ContactCenterData } from "@core/contact/types";
 import { useAppContext } from "@core/react/AppContext";
 import { useNewRecord } from "@core/react/useNewRecord";
-import { useLoad } from "@core/requests/hooks";
+import { useLoad } from "@core/requests/useLoad";
 import type { RouteProperties } from "@core/router/RouterContext";
 import { useIsCurrent } from "@core/router/useIsCurrent";
 import { isEmpty } from "@core/values/isEmpty";

@@ -1,7 +1,8 @@
 import type { ContactCenterData } from "@core/contact/types";
 import type { EnhancedHistory } from "@core/history/types";
 import { useAppContext } from "@core/react/AppContext";
-import { useLoad, useSubmit } from "@core/requests/hooks";
+import { useSubmit } from "@core/requests/hooks";
+import { useLoad } from "@core/requests/useLoad";
 import { useIsCurrent } from "@core/router/useIsCurrent";
 import type { Subsidiary } from "@core/stores/Subsidiary";
 import {

@@ -1,6 +1,6 @@
 import type { CmsComponent } from "@core/cms/types";
 import type { ContactCenterQuestion } from "@core/contact/types";
-import { useLoad } from "@core/requests/hooks";
+import { useLoad } from "@core/requests/useLoad";
 import { useRouter } from "@core/router/RouterContext";
 import { clearCmsReducer, getCmsComponents } from "@shared/actions/cms";
 import { hasChildren } from "@shared/components/contactcenter/questionTree";

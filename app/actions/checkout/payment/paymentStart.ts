@@ -1,5 +1,6 @@
 import { explainedBy } from "@app/actions/checkout/explainedBy";
-import { type AppRequest, write } from "@app/actions/requests";
+import type { AppRequest } from "@app/actions/requests";
+import { write } from "@app/actions/writes";
 import { actiontypes } from "@app/actiontypes";
 import { isRefusal } from "@app/api/createApiForEndpoint";
 import { payment } from "@app/api/payment";

@@ -11,7 +11,7 @@ import { getInvalidAmazonPaymentOptionStorageItem, isAmazonPay } from "@app/util
 import { scrollToElement } from "@app/utils/domutils";
 import { trackError } from "@app/utils/trackingutils";
 import { useAppContext } from "@core/react/AppContext";
-import { useLoad } from "@core/requests/hooks";
+import { useLoad } from "@core/requests/useLoad";
 import { getPaymentModesForDeviceType } from "@shared/actions/payment";
 import clsx from "clsx";
 import { useRef, useState } from "react";

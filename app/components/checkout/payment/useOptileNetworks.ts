@@ -3,7 +3,7 @@ import { useAppSelector } from "@app/store/hooks";
 import { getOptilePaymentOption, isOptileProvider } from "@app/utils/checkoututils";
 import type { PaymentMode } from "@core/checkout/PaymentMode";
 import type { PaymentNetwork } from "@core/checkout/PaymentNetwork";
-import { useLoad } from "@core/requests/hooks";
+import { useLoad } from "@core/requests/useLoad";
 
 export type NetworkLinks = NonNullable<PaymentNetwork["links"]>;
 

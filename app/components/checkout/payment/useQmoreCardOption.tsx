@@ -2,7 +2,7 @@ import { initializeQmore, storeCreditCardData } from "@app/actions/checkout/card
 import { showError } from "@app/actions/showError";
 import { useAppDispatch, useAppSelector } from "@app/store/hooks";
 import { createDataStorage, type DataStorage } from "@core/checkout/cardStorage";
-import { useLoad } from "@core/requests/hooks";
+import { useLoad } from "@core/requests/useLoad";
 import { useEffect, useMemo, useRef } from "react";
 import { CARD_FRAME_ID, type OptionSetting, type PaymentOption } from "./PaymentOption";
 import { showStepError } from "./showStepError";

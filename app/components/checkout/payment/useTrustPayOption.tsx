@@ -7,7 +7,7 @@ import { textOf } from "@core/forms/fieldTexts";
 import type { FormInstance } from "@core/forms/formInstance";
 import type { Choice } from "@core/locale/locale";
 import { useAppContext } from "@core/react/AppContext";
-import { useLoad } from "@core/requests/hooks";
+import { useLoad } from "@core/requests/useLoad";
 import { useMemo, useState } from "react";
 import { chosenBic, OptileTrustPayForm } from "./OptileTrustPayForm";
 import type { OptionSetting, PaymentOption } from "./PaymentOption";

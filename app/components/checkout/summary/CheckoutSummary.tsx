@@ -6,7 +6,7 @@ import {
 import { useAppDispatch } from "@app/store/hooks";
 import type { CheckoutSummary as Summary } from "@core/checkout/CheckoutContent";
 import { useAppContext } from "@core/react/AppContext";
-import type { Progress } from "@core/requests/hooks";
+import type { Progress } from "@core/requests/useLoad";
 import { useIsCurrent } from "@core/router/useIsCurrent";
 import { type RefObject, useEffect } from "react";
 import { SummaryPage } from "./SummaryPage";

@@ -7,7 +7,7 @@ import { useAppDispatch, useAppSelector } from "@app/store/hooks";
 import { isAmazonPay } from "@app/utils/amazonPayStorage";
 import { useAppContext } from "@core/react/AppContext";
 import { useWhenShown } from "@core/react/useWhenShown";
-import { useLoad } from "@core/requests/hooks";
+import { useLoad } from "@core/requests/useLoad";
 import { Redirect } from "@core/router/Redirect";
 import { useIsCurrent } from "@core/router/useIsCurrent";
 import { getPaymentModesForDeviceType } from "@shared/actions/payment";

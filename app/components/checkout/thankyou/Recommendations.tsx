@@ -4,7 +4,7 @@ import { CmsProductCellContainerComponent } from "@app/components/cms/productcel
 import type { CmsProductCellContainer } from "@core/cms/types";
 import type { ReceivedItem } from "@core/product/received";
 import { useAppContext } from "@core/react/AppContext";
-import { useLoad } from "@core/requests/hooks";
+import { useLoad } from "@core/requests/useLoad";
 import { Rule } from "./Rule";
 
 type Products = CmsProductCellContainer & { items?: ReceivedItem[] };

@@ -5,7 +5,7 @@ import { getMeta } from "@app/utils/seoutils";
 import type { CmsComponent, CmsHeader } from "@core/cms/types";
 import { useAppContext } from "@core/react/AppContext";
 import { useNewRecord } from "@core/react/useNewRecord";
-import { useLoad } from "@core/requests/hooks";
+import { useLoad } from "@core/requests/useLoad";
 import { useEffect, useRef } from "react";
 import { useStepView } from "../useStepView";
 import { IntroSlide } from "./IntroSlide";

@@ -4,7 +4,7 @@ import { Button } from "@app/components/common/Button";
 import type { CmsComponent } from "@core/cms/types";
 import { useAppContext } from "@core/react/AppContext";
 import { Head } from "@core/react/Head";
-import { useLoad } from "@core/requests/hooks";
+import { useLoad } from "@core/requests/useLoad";
 import { OnboardingHeader } from "../OnboardingHeader";
 import { useStepView } from "../useStepView";
 

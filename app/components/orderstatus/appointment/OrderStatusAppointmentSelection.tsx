@@ -17,7 +17,7 @@ import { redirectTo } from "@app/utils/historyutils";
 import { formatOrderStatusProposalDate } from "@app/utils/orderStatusTexts";
 import type { OrderStatusData, Purchase } from "@core/order/OrderStatusData";
 import { useAppContext } from "@core/react/AppContext";
-import { useLoad } from "@core/requests/hooks";
+import { useLoad } from "@core/requests/useLoad";
 import { Redirect } from "@core/router/Redirect";
 import clsx from "clsx";
 import { usePaths, usePurchase, useWasBooked } from "../hooks";
