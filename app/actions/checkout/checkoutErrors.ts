@@ -5,6 +5,7 @@ import type { AppThunk } from "@app/reducer/reducers";
 import { formatPrice } from "@app/utils/formatutils";
 import type { Failure } from "@core/requests/outcome";
 import { logoutAmazonPay } from "./amazonPay";
+import { forgetComment } from "./confirmOrder";
 import { isOrderOpen } from "./payment/openOrder";
 import { orderUnknownText } from "./payment/paymentFailure";
 
@@ -30,10 +31,11 @@ export function handleCheckoutError(failure: Failure, paymentCode?: string): App
   };
 }
 
-/** The cart may be empty because an order has gone through of which the customer has not heard. */
+/** The cart may be empty because an order has gone through, with its comment, of which the customer has not heard. */
 export function handleEmptyCartError(): AppThunk<string> {
-  return (_dispatch, getState) => {
+  return (dispatch, getState) => {
     const { locale } = getState();
+    dispatch(forgetComment());
     if (isOrderOpen()) showError(ATTENTION, orderUnknownText(locale));
     else showError(TITLE, locale.getMessage("error.message.emptyCart"));
     return "/cart";

@@ -127,19 +127,21 @@ describe("the guard of the steps", () => {
     await dialogShows("notification.logout.message");
   });
 
-  it("leads out of a step that is refused because another tab has ordered the cart", async () => {
+  it("leads out of a step that is refused because another tab has ordered the cart, and the comment with it", async () => {
     const baskets = [accepted({ code: "1", entries: [] })];
-    const { loaded, press, arrivesAt } = openCheckout("/checkout/payment", {
+    const { store, loaded, press, arrivesAt } = openCheckout("/checkout/payment", {
       content: { selectedPaymentOptionCode: "bank" },
       answers: {
         "checkout/data": () => refused("No cart"),
         "cart/content": () => baskets.shift() ?? accepted({}),
       },
     });
+    update(() => store.dispatch(setFormData("loggedInAddress", { comment: "A gift" })));
     await loaded();
     await expect.poll(() => document.querySelector("#nextStep")).not.toBeNull();
     press("#nextStep");
     await arrivesAt("/cart");
+    expect(store.getState().forms.loggedInAddress?.comment).toBe("");
   });
 
   it("says nothing to a customer who has left before the failure", async () => {
