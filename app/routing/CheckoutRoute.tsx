@@ -15,6 +15,7 @@ import type { EnhancedHistory } from "@core/history/types";
 import { useAppContext } from "@core/react/AppContext";
 import { useNewRecord } from "@core/react/useNewRecord";
 import { useWhenShown } from "@core/react/useWhenShown";
+import { outcomeOf } from "@core/requests/outcome";
 import { Redirect } from "@core/router/Redirect";
 import { type RouteProperties, useRouter } from "@core/router/RouterContext";
 import { useIsCurrent } from "@core/router/useIsCurrent";
@@ -74,6 +75,7 @@ function GuardedStep({
   const hasContent = useAppSelector(({ checkout }) => !isEmpty(checkout.checkoutContent));
   const isUnanswered = useAppSelector(({ checkout }) => Boolean(checkout.checkoutInitError?.unanswered));
   const [checkoutInitDone, setCheckoutInitDone] = useState(false);
+  const [isSessionUnknown, setSessionUnknown] = useState(false);
   const errorHandled = useRef(false);
   const isCurrent = useIsCurrent();
   useLeaveCheckout();
@@ -88,12 +90,16 @@ function GuardedStep({
   async function handleEmptyCart() {
     // Whoever comes back from a provider has ordered it, and is on their way to the confirmation.
     if (!isCurrent()) return;
-    const { account, config } = store.getState();
+    const { account, config, locale } = store.getState();
     // After a reload only the device knows whose session has ended.
     const isCustomer =
       account.loggedIn || account.customer || oauth(config).oAuthStorageHandler.getTokenOwner();
-    const hasEnded = isCustomer && (await dispatch(noticeEndedSession()).catch(() => false));
-    if (!hasEnded) handle(handleEmptyCartError());
+    const { answer: hasEnded, failure } = await outcomeOf(
+      async () => isCustomer && dispatch(noticeEndedSession()),
+      locale,
+    );
+    if (failure?.unanswered) setSessionUnknown(true);
+    else if (!hasEnded) handle(handleEmptyCartError());
     else if (path !== "/checkout/login") leadToLogin();
   }
 
@@ -118,6 +124,7 @@ function GuardedStep({
 
   function loadAgain() {
     errorHandled.current = false;
+    setSessionUnknown(false);
     void loadContent();
   }
 
@@ -136,7 +143,7 @@ function GuardedStep({
 
   const parentLoading = initNecessary && !hasContent && !checkoutInitDone;
   return (
-    <ContentRetry value={checkoutInitDone && isUnanswered ? loadAgain : undefined}>
+    <ContentRetry value={(checkoutInitDone && isUnanswered) || isSessionUnknown ? loadAgain : undefined}>
       <Step {...{ match, location, history, parentLoading, loadAgain }} />
     </ContentRetry>
   );

@@ -1,6 +1,6 @@
 import { leaveCheckout } from "@app/actions/checkout/leaveCheckout";
 import { getPaymentStatus } from "@app/actions/checkout/payment/getPaymentStatus";
-import { storedOrderCode } from "@app/actions/checkout/payment/orderCode";
+import { settledOrderCode, storedOrderCode } from "@app/actions/checkout/payment/orderCode";
 import { showError } from "@app/actions/showError";
 import { LoadFailure } from "@app/components/common/LoadFailure";
 import { LoadingIndicator } from "@app/components/common/LoadingIndicator";
@@ -23,7 +23,8 @@ export function ClosePaymentRoute() {
 
   async function close() {
     setUnanswered(false);
-    const { state, failure } = await dispatch(getPaymentStatus({ orderCode: storedOrderCode() }));
+    const orderCode = storedOrderCode() ?? settledOrderCode();
+    const { state, failure } = await dispatch(getPaymentStatus({ orderCode }));
     if (!isCurrent()) return;
     if (state === "done") return setSettled(true);
     if (failure?.unanswered) {

@@ -3,13 +3,14 @@ import { showError } from "@app/actions/showError";
 import { isRefusal } from "@app/api/createApiForEndpoint";
 import type { AppThunk } from "@app/reducer/reducers";
 import { formatPrice } from "@app/utils/formatutils";
-import type { Locale } from "@core/locale/locale";
 import type { Failure } from "@core/requests/outcome";
 import { logoutAmazonPay } from "./amazonPay";
+import { forgetComment } from "./confirmOrder";
 import { isOrderOpen } from "./payment/openOrder";
-import { ORDER_UNKNOWN } from "./payment/paymentFailure";
+import { orderUnknownText } from "./payment/paymentFailure";
 
 const TITLE = "error.title.checkoutStart";
+const ATTENTION = "error.title.attention";
 
 /** Tells why the checkout could not be loaded or the payment not started, and returns where to go on. */
 export function handleCheckoutError(failure: Failure, paymentCode?: string): AppThunk<string> {
@@ -17,25 +18,26 @@ export function handleCheckoutError(failure: Failure, paymentCode?: string): App
     const { config, locale } = getState();
     const [error] = failure.errors;
     const isTooLittle = error?.code === "minimumValueNotReached";
-    const isAmazonPay = paymentCode === "amazonpay";
-    if (isAmazonPay) dispatch(logoutAmazonPay());
+    // Nobody who can try again loses their login at the wallet.
+    const endsWallet = paymentCode === "amazonpay" && !failure.unanswered;
+    if (endsWallet) dispatch(logoutAmazonPay());
 
     // The back end sends the minimum in the place of a field's name.
     const value = formatPrice(config, error?.field);
     const minimum = locale.getMessage("error.message.minimumOrderValueNotReached", "", { value });
-    if (!isRefusal(failure) && isOrderOpen()) showOrderUnknown(locale, error?.message);
+    if (!isRefusal(failure) && isOrderOpen()) showError(ATTENTION, orderUnknownText(locale));
     else showError(TITLE, isTooLittle ? minimum : error?.message);
-    return isTooLittle || isAmazonPay ? "/cart" : "/checkout/payment";
+    return isTooLittle || endsWallet ? "/cart" : "/checkout/payment";
   };
 }
 
-/** The cart may be empty because an order has gone through of which the customer has not heard. */
+/** The cart may be empty because an order has gone through, with its comment, of which the customer has not heard. */
 export function handleEmptyCartError(): AppThunk<string> {
-  return (_dispatch, getState) => {
+  return (dispatch, getState) => {
     const { locale } = getState();
-    const emptyCart = locale.getMessage("error.message.emptyCart");
-    if (isOrderOpen()) showOrderUnknown(locale, emptyCart);
-    else showError(TITLE, emptyCart);
+    dispatch(forgetComment());
+    if (isOrderOpen()) showError(ATTENTION, orderUnknownText(locale));
+    else showError(TITLE, locale.getMessage("error.message.emptyCart"));
     return "/cart";
   };
 }
@@ -46,13 +48,8 @@ export function handleEndedSession(): AppThunk<string> {
     const { locale } = getState();
     const logInAgain = locale.getMessage("notification.logout.message");
     noteKnownEnd();
-    if (isOrderOpen()) showError("error.title.attention", [locale.getMessage(ORDER_UNKNOWN, ""), logInAgain]);
+    if (isOrderOpen()) showError(ATTENTION, [orderUnknownText(locale), logInAgain]);
     else showError("notification.hint.title", logInAgain);
     return "/checkout/login";
   };
-}
-
-/** In the place of any text that would make a customer who has paid order again. */
-function showOrderUnknown(locale: Locale, fallback?: string) {
-  showError("error.title.attention", locale.getMessage(ORDER_UNKNOWN, fallback));
 }

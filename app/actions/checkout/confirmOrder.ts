@@ -48,7 +48,7 @@ export function confirmOrder(order: Partial<CheckoutOrder>, history: EnhancedHis
 }
 
 /** It was for this order, and the address forms would offer it for the next one. */
-function forgetComment(): AppThunk {
+export function forgetComment(): AppThunk {
   return (dispatch, getState) => {
     for (const name of ["checkoutanonymousaddress", "loggedInAddress"]) {
       const values = getState().forms[name];

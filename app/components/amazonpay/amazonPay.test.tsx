@@ -1,5 +1,5 @@
 import { accepted, dialogShows, lost, openDialog, refused } from "@app/testing/basketShop";
-import { openCheckout } from "@app/testing/checkoutShop";
+import { openCheckout, sampleContent } from "@app/testing/checkoutShop";
 import { answerScripts, watchLocation } from "@app/testing/paymentProviders";
 import { heldBack } from "@app/testing/productShop";
 import { resetAmazonPaySession } from "@app/utils/amazonPayKeys";
@@ -277,15 +277,31 @@ describe("the summary", () => {
     expect(getAmazonPayLoggedInCookie(storage)).not.toBeNull();
   });
 
-  it("starts nothing by a summary that is loaded anew meanwhile", async () => {
+  it.each([
+    ["orders what has stayed the same", {}, 1, undefined],
+    ["tells of another order", { comment: "Ring twice" }, 0, "cart.changed.text"],
+  ])("%s while the customer was away from a slow session", async (_case, change, starts, text) => {
     const read = heldBack(() => accepted());
-    const { sent, loaded } = await orderTwice({ [SESSION]: read });
+    let summary = sampleContent;
+    const { sent } = await orderTwice({
+      [SESSION]: read,
+      "checkout/summary": () => accepted(summary),
+      "payment/start": () => accepted({ orderCode: "4711", redirectUrl: "https://wallet.test/pay" }),
+    });
     await expect.poll(() => sent(SESSION).length).toBeGreaterThan(0);
+    summary = { ...sampleContent, ...change };
     update(() => void document.dispatchEvent(new Event("visibilitychange")));
-    read.release();
     await expect.poll(() => sent("checkout/summary")).toHaveLength(2);
-    await loaded();
-    expect(sent("csrftoken")).toEqual([]);
+    read.release();
+    if (text) await dialogShows(text);
+    await expect.poll(() => sent("payment/start")).toHaveLength(starts);
+  });
+
+  it("keeps customers in the checkout, and logged in, when nobody answers their order", async () => {
+    const { arrivesAt } = await orderTwice({ "payment/start": lost });
+    await dialogShows("see your inbox");
+    await arrivesAt("/checkout/payment");
+    expect(getAmazonPayLoggedInCookie(storage)).toBe("Atza1");
   });
 
   it.each([

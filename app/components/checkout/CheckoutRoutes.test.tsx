@@ -1,6 +1,6 @@
 import { markConfirmed } from "@app/actions/checkout/confirmOrder";
 import { isOrderOpen, markOrderOpen } from "@app/actions/checkout/payment/openOrder";
-import { storedOrderCode, storeOrderCode } from "@app/actions/checkout/payment/orderCode";
+import { removeOrderCode, storedOrderCode, storeOrderCode } from "@app/actions/checkout/payment/orderCode";
 import { setFormData } from "@app/actions/forms";
 import { setToolbarAction } from "@app/actions/toolbar";
 import { accepted, dialogShows, lost, openDialog, refused } from "@app/testing/basketShop";
@@ -107,19 +107,41 @@ describe("the guard of the steps", () => {
     },
   );
 
-  it("leads out of a step that is refused because another tab has ordered the cart", async () => {
+  it("calls no customer's cart empty while nobody tells whether their session has ended", async () => {
+    const { oAuthStorageHandler } = oauth(testConfig());
+    oAuthStorageHandler.setTokenOwner("mia@example.org");
+    onTestFinished(() => oAuthStorageHandler.removeTokenOwner());
+    const noCart = { miniCart: { code: "1", entries: [] } };
+    const contents = [noCart, noCart];
+    const checks = [lost];
+    const { find, press, history, arrivesAt } = openCheckout("/checkout/address", {
+      answers: {
+        "checkout/init": () => accepted(contents.shift() ?? sampleContent),
+        "account/checksession": () => (checks.shift() ?? (() => accepted({ loggedIn: false })))(),
+      },
+    });
+    await expect.poll(() => find(".checkout-note[role=alert] .btn")).not.toBeNull();
+    expect([history.location.pathname, openDialog()]).toEqual(["/checkout/address", null]);
+    press(".checkout-note[role=alert] .btn");
+    await arrivesAt("/checkout/login");
+    await dialogShows("notification.logout.message");
+  });
+
+  it("leads out of a step that is refused because another tab has ordered the cart, and the comment with it", async () => {
     const baskets = [accepted({ code: "1", entries: [] })];
-    const { loaded, press, arrivesAt } = openCheckout("/checkout/payment", {
+    const { store, loaded, press, arrivesAt } = openCheckout("/checkout/payment", {
       content: { selectedPaymentOptionCode: "bank" },
       answers: {
         "checkout/data": () => refused("No cart"),
         "cart/content": () => baskets.shift() ?? accepted({}),
       },
     });
+    update(() => store.dispatch(setFormData("loggedInAddress", { comment: "A gift" })));
     await loaded();
     await expect.poll(() => document.querySelector("#nextStep")).not.toBeNull();
     press("#nextStep");
     await arrivesAt("/cart");
+    expect(store.getState().forms.loggedInAddress?.comment).toBe("");
   });
 
   it("says nothing to a customer who has left before the failure", async () => {
@@ -264,6 +286,18 @@ describe("the return from a payment", () => {
     const { find, sent } = comeBack();
     await expect.poll(() => find(".ordernumber")?.textContent).toBe("4711");
     expect(sent("cart/cleanup")).toEqual([]);
+  });
+
+  it("thanks again when the provider's page sends a customer back once more, but not for an earlier order", async () => {
+    const { history, sent, arrivesAt } = comeBack();
+    await arrivesAt("/checkout/thankyou");
+    update(() => history.push("/checkout/close"));
+    await arrivesAt("/checkout/thankyou");
+    storeOrderCode("4712");
+    removeOrderCode();
+    update(() => history.push("/checkout/close"));
+    await expect.poll(() => sent("payment/status")).toHaveLength(3);
+    expect(sent("payment/status").map(({ orderCode }) => orderCode)).toEqual([4711, 4711, null]);
   });
 
   it("thanks nobody without an order", async () => {

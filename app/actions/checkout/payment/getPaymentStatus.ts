@@ -5,7 +5,7 @@ import type { PaymentStatusRequest } from "@core/checkout/PaymentStart";
 import type { CheckoutOrder } from "@core/order/CheckoutOrder";
 import { valueAt } from "@core/values/valueAt";
 import { markOrderEnded } from "./openOrder";
-import { removeOrderCode } from "./orderCode";
+import { removeOrderCode, storeSettledOrderCode } from "./orderCode";
 import { explainedAsPayment, PAYMENT_FAILED } from "./paymentFailure";
 
 /** Succeeds only with an order for which the customer has nothing left to do. */
@@ -21,7 +21,10 @@ export function getPaymentStatus(request: PaymentStatusRequest): AppRequest<{ or
           return explainedAsPayment(locale)(reason);
         });
       if (order) forgetOrder();
-      if (order?.code && isSettled(order)) return { order };
+      if (order?.code && isSettled(order)) {
+        storeSettledOrderCode(order.code);
+        return { order };
+      }
       throw { errors: [{ message: locale.getMessage(reasonOf(order)) }] };
     },
   });

@@ -3,8 +3,19 @@ import { isRefusal } from "@app/api/createApiForEndpoint";
 import type { Locale } from "@core/locale/locale";
 import { readableFailure } from "@core/requests/outcome";
 
-export const ORDER_UNKNOWN = "error.message.orderUnknown";
 export const PAYMENT_FAILED = "error.message.paymentFailed";
+
+/**
+ * In the place of any text that would make a customer who has paid order again. A back end that lacks it has at least
+ * the customer service's.
+ */
+export function orderUnknownText(locale: Locale): string {
+  const service = ["cart.info.text1", "cart.info.phoneText", "cart.info.email"];
+  return locale.getMessage(
+    "error.message.orderUnknown",
+    service.map((code) => locale.getMessage(code)).join(" "),
+  );
+}
 
 /** For `catch`: whoever is told that their payment has failed pays again, so only the back end may say that. */
 export const explainedAsPayment =
@@ -12,6 +23,5 @@ export const explainedAsPayment =
   (reason: unknown): never => {
     const failure = readableFailure(reason, locale);
     if (isRefusal(failure)) return explainedBy(locale, PAYMENT_FAILED)(reason);
-    const message = locale.getMessage(ORDER_UNKNOWN, locale.getMessage("error.message.default"));
-    throw { ...failure, errors: [{ message }] };
+    throw { ...failure, errors: [{ message: orderUnknownText(locale) }] };
   };

@@ -9,7 +9,6 @@ import { showError } from "@app/actions/showError";
 import { AmazonPayLogout } from "@app/components/amazonpay/AmazonPayLogout";
 import { useAppDispatch } from "@app/store/hooks";
 import { useAppContext } from "@core/react/AppContext";
-import { useLatest } from "@core/react/useLatest";
 import { useIsCurrent } from "@core/router/useIsCurrent";
 import { useEffect } from "react";
 import type { SummaryProps } from "./CheckoutSummary";
@@ -21,7 +20,6 @@ export function CheckoutAmazonPaySummary({ summary: { answer: summary, failure }
   const { history } = useAppContext();
   const dispatch = useAppDispatch();
   const isCurrent = useIsCurrent();
-  const latestSummary = useLatest(summary);
   const sendOrder = useSendOrder({ start: startAmazonPayment, fail: handleAmazonPaymentError }, order);
 
   useEffect(() => {
@@ -31,11 +29,7 @@ export function CheckoutAmazonPaySummary({ summary: { answer: summary, failure }
   async function onSend() {
     if (!summary) return;
     const read = await dispatch(getOptileExpress());
-    if (read.state === "done") {
-      // The customer has been away meanwhile, and the order may be another by now.
-      if (latestSummary.current !== summary) return;
-      return sendOrder(summary.paymentInfo.paymentCode);
-    }
+    if (read.state === "done") return sendOrder(summary.paymentInfo.paymentCode);
     if (read.state === "outdated" || !isCurrent()) return;
     showError(null, read.failure);
     if (!read.failure.unanswered) dispatch(logoutAmazonPay());

@@ -33,7 +33,9 @@ function SummaryStep({ parentLoading }: StepProps) {
   const [view, loadAgain] = useReducer((last: number) => last + 1, 0);
   const summary = useLoad(getCheckoutSummary(), view);
   const hasModes = useAppSelector((state) => getAvailablePaymentModes(state).length > 0);
-  const paymentStartLoading = useAppSelector(({ checkout }) => checkout.paymentStartLoading);
+  const isOrdering = useAppSelector(
+    ({ checkout }) => checkout.getOptileExpressLoading || checkout.paymentStartLoading,
+  );
   const { locale, storage } = useAppContext();
   const dispatch = useAppDispatch();
   const isCurrent = useIsCurrent();
@@ -70,7 +72,7 @@ function SummaryStep({ parentLoading }: StepProps) {
 
   return (
     <CheckoutProgressBarContainer
-      loading={parentLoading || summary.state === "loading" || isChecking || paymentStartLoading}
+      loading={parentLoading || summary.state === "loading" || isChecking || isOrdering}
       metaData={{ title, bodyScope: "CheckoutSummary" }}
       // A phone wakes up before its connection does, and that is no reason to end the payment.
       onRetry={summary.failure?.unanswered && loadAgain}
