@@ -89,18 +89,26 @@ const sharedChunks = Object.entries(subjects).map<Rolldown.CodeSplittingGroup>((
  */
 const neighbours: Record<string, RegExp> = {
   productScreens: modules("Product(Zoom|DeliveryInfo|ServiceInfo|SubScreen|DetailsHeader)"),
-  storeScreens: modules("Subsidiaries", "Subsidiar(ies|y)Map", "SubsidiaryDetails"),
-  themes: modules("Theme(Details|Navigation)"),
+  storeScreens: modules("Subsidiaries", "Subsidiar(ies|y)Map", "SubsidiaryDetails", "Restaurants"),
+  offers: modules("Brochures", "MonthlyOffers"),
+  themes: modules("Theme(Details|Navigation)", "Inspiration"),
   ratings: modules("ProductRatings", "SubmitProductRating"),
   orderStatus: modules("Order(Headerless)?StatusRoutes"),
   news: modules("Newsletter(Status)?", "NotificationsOverview"),
   bargains: modules("Schnaeppchen(Details|Listing)"),
   orderPages: modules("Shared(OnlineOffline)?Order(Detail|Overview)Page"),
-  cartScreens: modules("Cart(Overview|StoreSelection)"),
+  basketScreens: modules("Cart(Overview|StoreSelection)", "WishlistOverview"),
   priceCard: modules("(Tarifo|Voucher)Routes"),
   cartDialogs: modules("CheckCartStateModal", "ProductDudezIvozu"),
   editors: modules("common/MessageEditModal", "actions/caches"),
-  phone: modules("phoneStart", "basicAuthCheck", "findNewerVersion", "UpdateDialog", "CodePushUpdate"),
+  phone: modules(
+    "phoneStart",
+    "basicAuthCheck",
+    "findNewerVersion",
+    "UpdateDialog",
+    "CodePushUpdate",
+    "pushNotifications",
+  ),
 };
 const neighbourChunks = Object.entries(neighbours).map(([name, test]) => ({ name, test }));
 
