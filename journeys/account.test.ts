@@ -127,7 +127,8 @@ it.each(["/newsletter", "/account/passwordforgot"])(
 it("leads to the login when the session has run out", async () => {
   const page = await openAccount();
   await page.context().clearCookies();
-  await follow(page, "Adressbuch");
+  // Not by its link: an answer that is still on its way may have led there already.
+  await page.evaluate(() => window.vokCore?.History?.push("/account/addresses"));
   await heading(page, "Anmelden");
 });
 

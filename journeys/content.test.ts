@@ -105,7 +105,8 @@ it.each([
   const screen = page.locator(".content-children");
   const scrolled = () => screen.evaluate(({ scrollTop }) => scrollTop);
   await page.locator(".cmsfaqcomponent").first().waitFor();
-  await page.waitForLoadState("networkidle");
+  // The links in boxes of a page from the server are drawn anew when it has come alive.
+  await page.waitForFunction(() => vokCore?.isReady && !document.querySelector("object[role=none]"));
 
   // The boxes around these links lead somewhere else.
   for (const box of [".cmstextimagecomponent", ".cmsinspirationboxcomponent"]) {

@@ -1,8 +1,8 @@
 import { showErrorMessage } from "@app/actions/errorActions";
-import { afterOpenDialog } from "@app/actions/modal";
 import { environment } from "@core/environment";
 import type { Locale } from "@core/locale/locale";
 import { sanitizeMessage } from "@core/markup/sanitizeMessage";
+import { afterOpenDialog } from "@core/store/afterOpenDialog";
 import { valueAt } from "@core/values/valueAt";
 
 /**
@@ -29,7 +29,7 @@ export function showErrorInTurn(titleCode?: string | null, message?: unknown) {
   const { modal, locale } = store.getState();
   const { title, markup } = wordsOf(locale, titleCode, message);
   if (modal.title === title && valueAt(modal.content, "props.html") === markup) return;
-  afterOpenDialog(() => showErrorInTurn(titleCode, message));
+  afterOpenDialog("modal", () => showErrorInTurn(titleCode, message));
 }
 
 function wordsOf(locale: Locale, titleCode?: string | null, message?: unknown) {

@@ -1,4 +1,4 @@
-import { afterOpenDialog, openModal } from "@app/actions/modal";
+import { openModalInTurn } from "@app/actions/openModalInTurn";
 import { Message } from "@app/components/common/Message";
 import type { ShopStore } from "@app/store/configureStore";
 import { environment } from "@core/environment";
@@ -9,7 +9,5 @@ export function tellLoginEnd(store: ShopStore): void {
   // The texts may still be on their way.
   const title = <Message code="notification.hint.title" />;
   const content = <Message code="notification.logout.message" />;
-  const tell = () => void store.dispatch(openModal({ title, content }));
-  if (store.getState().modal.open) afterOpenDialog(tell);
-  else tell();
+  store.dispatch(openModalInTurn({ title, content }));
 }

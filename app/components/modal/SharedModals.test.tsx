@@ -4,6 +4,7 @@ import { update } from "@core/testing/show";
 import { openConfirmationModal } from "@shared/actions/confirmationModal";
 import { showErrors } from "@shared/actions/errors";
 import { closeModal, openModal, openModalOnPage } from "@shared/actions/modal";
+import { openNotice } from "@shared/actions/openNotice";
 import type { SharedThunk } from "@shared/reducers/reducers";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { SharedModals } from "./SharedModals";
@@ -40,6 +41,20 @@ it("tells its caller after a customer has closed it, and only then forgets the r
   await vi.waitFor(() => expect(store.getState().sharedModal.open).toBe(false));
   expect(callback).toHaveBeenCalledOnce();
   expect(dialog()).toBeNull();
+});
+
+it("tells its notices one after the other, also while a dialog is just fading out", async () => {
+  const { store, send } = openShop();
+  globalThis.reduxStore = store;
+  send(openModal({ content: <p>Login</p> }));
+  for (const title of ["shared.yes", "shared.no"])
+    void store.dispatch(openNotice({ title, text: "shared.error" }));
+  pressCloseMark();
+  for (const title of ["Yes", "No"]) {
+    await vi.waitFor(() => expect(dialog()?.textContent).toContain(title));
+    expect(dialog()?.textContent).not.toContain("Login");
+    pressCloseMark();
+  }
 });
 
 it("lists errors on its own, also after the dialog around them was closed from outside", async () => {

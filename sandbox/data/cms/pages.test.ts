@@ -33,7 +33,8 @@ it("leads to screens that the shop has", () => {
   const routes = createRoutes(testConfig(general)).at(-1)?.routes ?? [];
   const screenAt = (address: string) =>
     routes.find(({ path = "*", exact }) => matchPath(address, { path, exact }))?.component;
-  const paths = mentioned(/(?:"url":"|href=\\?["'])(\/(?!cms\/)[^"'?\\]*)/g);
+  // No screen leads to a file, nor to a part of a page.
+  const paths = mentioned(/(?:"url":"|href=\\?["'])(\/(?!cms\/|medias\/|#)[^"'?#\\]*)/g);
   expect(paths.length).toBeGreaterThan(10);
   expect(paths.filter((path) => screenAt(path) === Error404)).toEqual([]);
 });
