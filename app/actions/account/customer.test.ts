@@ -402,6 +402,8 @@ it.each([
   expect(customer).toBeUndefined();
   arrive();
   expect((await adding).state).toBe(isAnswered ? "done" : "outdated");
+  // It would stand over the next customer's login.
+  expect(store.getState().modal.open).toBe(false);
 });
 
 /** The locks that a browser's tabs share, as far as logins need them. */

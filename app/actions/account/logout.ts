@@ -1,3 +1,4 @@
+import { closeModal } from "@app/actions/modal";
 import { whenEnded } from "@app/actions/requests";
 import { showError } from "@app/actions/showError";
 import { actiontypes } from "@app/actiontypes";
@@ -80,6 +81,8 @@ function endSession(): AppThunk<Promise<void>> {
     storage.local().remove(FAILED_MARK);
     dispatch({ type: actiontypes.REQUEST_LOGOUT_SUCCESS });
     dispatch(forgetCustomer());
+    // What the logout has waited for is told of a basket that is gone by now.
+    if (getState().modal.notificationType) dispatch(closeModal());
     // The session check has done it, as the browser has kept nothing but the session.
     if (!owner && !token) noteEnd();
     const reloading = dispatch(reloadCustomerData());
