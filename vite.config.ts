@@ -88,7 +88,7 @@ const sharedChunks = Object.entries(subjects).map<Rolldown.CodeSplittingGroup>((
  * the first load.
  */
 const neighbours: Record<string, RegExp> = {
-  productScreens: modules("Product(Zoom|DeliveryInfo|ServiceInfo|SubScreen|DetailsHeader)"),
+  productScreens: modules("Product(Zoom|DeliveryInfo|ServiceInfo|AvailabilityInfo|SubScreen|DetailsHeader)"),
   storeScreens: modules("Subsidiaries", "Subsidiar(ies|y)Map", "SubsidiaryDetails", "Restaurants"),
   offers: modules("Brochures", "MonthlyOffers"),
   themes: modules("Theme(Details|Navigation)", "Inspiration"),
