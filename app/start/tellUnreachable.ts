@@ -22,11 +22,13 @@ export function tellUnreachable(config: Config): () => void {
     reloadTexts[config.get("countryCode") ?? ""] ?? "Neu laden",
   );
   // Without the shop a reload would leave the customer with nothing at all.
-  button.onclick = window.ononline = async () => {
+  button.onclick = async () => {
     button.disabled = true;
     if (await isShopThere()) location.reload();
     button.disabled = false;
   };
+  // The device says so a moment before its connection works.
+  window.ononline = () => setTimeout(() => button.click(), 1000);
 
   document.getElementById("fallback_loading_indicator")?.remove();
   const page = document.querySelector(".app-container:not(:has(.app-loading-indicator))");
