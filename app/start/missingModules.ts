@@ -12,14 +12,14 @@ const RECOVERED_AFTER = 60_000;
 /** From now on a page that lacks a module reloads once, or says that the shop can't be reached. */
 export function recoverMissingModules(store: ShopStore): void {
   whenModuleIsMissing(async () => {
-    if (!(await reloadOnce(storage))) tellUnreachable(store);
+    if (!(await reloadOnce(storage))) openUnreachableDialog(store);
   });
   // One that has not come alive yet still waits for its modules.
   setTimeout(() => !isDrawnByServer() && forgetReload(storage), RECOVERED_AFTER);
 }
 
 /** In the words of the page that the customer sees while the shop is down. */
-function tellUnreachable({ dispatch, getState }: ShopStore) {
+function openUnreachableDialog({ dispatch, getState }: ShopStore) {
   const { config, locale } = getState();
   const text = (code: string) => locale.getMessage(code, staticText(config, code));
   dispatch(
