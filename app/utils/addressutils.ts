@@ -15,7 +15,7 @@ export function generateDefaultAddressSendData({
   return [paymentAddress, shippingAddress].flatMap((id) => (id ? changeOf(id) : []));
 }
 
-export function isActiveCountry(config: Config, countryCode = ""): boolean {
+function isActiveCountry(config: Config, countryCode = ""): boolean {
   return countryCode.toLowerCase() === (config.get("countryCode") ?? "").toLowerCase();
 }
 
