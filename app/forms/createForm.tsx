@@ -83,8 +83,8 @@ export function createForm<Name extends string>(description: FormDescription<Nam
       });
 
       /**
-       * A customer who comes back has a new form before them, which an answer to the one before does not concern. What
-       * a form without a submit of its own shows, its view has asked for.
+       * Who leaves a form and comes back has a new one, which the answer to the old one does not concern. A form
+       * without `onSubmit` sends nothing by itself, and shows every error that it is given.
        */
       const hasSent = useRef(!props.onSubmit);
 

@@ -6,6 +6,7 @@ import { matchPath, type RouteMatch } from "@core/router/matchPath";
 import { storage } from "@core/storage/storage";
 import type { RouteConfig, Screen } from "./RouteConfig";
 
+/** Milliseconds from a failed try to the next one. */
 const NEXT_TRY = 10_000;
 
 export interface ShownScreen {
@@ -53,7 +54,7 @@ export async function loadServedScreens(
       console.error(reason);
       // Under an indicator there is nothing to read, and the screen itself says what is wrong.
       if (document.querySelector("#react .app-loading-indicator")) return;
-      // One that is on its way would begin anew. One that is gone after a release comes with the next page.
+      // A reload brings a module that is gone after a release, but makes one that is on its way begin anew.
       const isLate = reason instanceof DOMException && reason.name === "TimeoutError";
       if (!isLate) {
         if (!(await reloadOnce(storage))) takeNoticeBack ??= tellUnreachable(config);

@@ -2,6 +2,7 @@ import { staticText } from "@app/components/error/staticErrorMessages";
 import { isShopThere } from "@app/utils/isShopThere";
 import type { Config } from "@core/configuration/configuration";
 
+/** By country, as the back end's texts are not there. All others speak German. */
 const reloadTexts: Record<string, string> = {
   cz: "Načíst znovu",
   hr: "Učitaj ponovno",

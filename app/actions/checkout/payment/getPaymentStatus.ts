@@ -16,7 +16,7 @@ export function getPaymentStatus(request: PaymentStatusRequest): AppRequest<{ or
       const { order } = await payment(config)
         .getPaymentStatus(request)
         .catch((reason) => {
-          // Nor does a session that has ended at the provider's know the order, which may be paid.
+          // It still counts as open: the session may have ended meanwhile, and a new one knows no order that was paid.
           if (valueAt(reason, "errors.0")) removeOrderCode();
           return explainedAsPayment(locale)(reason);
         });
