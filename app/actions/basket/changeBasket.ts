@@ -15,8 +15,8 @@ interface BasketChange {
 }
 
 /**
- * Changes are sent one after the other; a second press sends nothing. One that fails is told, and since it leaves
- * the store without a basket, that is loaded again.
+ * Changes are sent one after the other; a second press sends nothing. One that fails is told, and the basket loaded
+ * again: a refusal has taken it from the store, and what nobody has answered may have changed it.
  */
 export function changeBasket({ basket, type, change, send, reload }: BasketChange): AppRequest<Basket> {
   return async (dispatch, getState) => {
