@@ -35,8 +35,8 @@ export function logoutAction(): AppThunk<Promise<void>> {
 }
 
 /**
- * The shop then shows the customer as logged out while the back end may still hold the session. That outlives a
- * reload, and so does the mark, which is there from the start: who presses and closes the page is logged out later.
+ * True from the press until the back end has confirmed the logout, also after a reload: it may still hold the session
+ * of a customer whom the shop shows as logged out. Who presses and closes the page is logged out at the next start.
  */
 export const hasLogoutFailed = () => storage.local().has(FAILED_MARK);
 
