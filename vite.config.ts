@@ -35,6 +35,7 @@ const subjects: Record<string, RegExp[]> = {
       "subsidiaryutils",
       "productTracking",
       "trackProduct",
+      "unfinishedConfigurations",
       "actions/ratings",
     ),
     modules(

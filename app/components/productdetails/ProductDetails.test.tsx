@@ -325,6 +325,21 @@ describe("the configurator", () => {
     },
   );
 
+  it("is not sold to who comes after its customer has logged out", async () => {
+    localStorage.setItem("OauthToken", '{"access_token":"a"}');
+    const shop = await openProductShop(`/products/configurationFinished/1?${RETURN}`, {
+      "product/1": configurable,
+      "account/checksession": () => json({ data: { loggedIn: true } }),
+      [CART]: lost,
+    });
+    await expect.poll(openDialog).not.toBeNull();
+    shop.go("/account");
+    await shop.press(".accountlist__item--logout");
+    shop.go("/p/1");
+    await shop.press(".btn--cart");
+    await expect.poll(() => shop.sentTo(CART)).toEqual([configured, plain]);
+  });
+
   it("is not added for who only has the address of its return", async () => {
     const shop = await openProductShop(`/p/1?${RETURN}`, { "product/1": configurable, [CART]: accepted });
     await shop.showsProduct("1");

@@ -1,9 +1,9 @@
 import { addToCart, type CartAddition } from "@app/actions/cart/addToCart";
 import { isRefusal } from "@app/api/createApiForEndpoint";
 import { useAppDispatch } from "@app/store/hooks";
+import { keepConfiguration, unfinishedConfigurations } from "@app/utils/unfinishedConfigurations";
 import { useAppContext } from "@core/react/AppContext";
 import type { Outcome } from "@core/requests/outcome";
-import { storage } from "@core/storage/storage";
 
 /**
  * Adds a product; where one was configured that has not reached the cart, then that one. It is kept until it lies in the
@@ -15,20 +15,12 @@ export function usePutIntoCart() {
 
   return (addition: CartAddition) => {
     const { code } = addition.product;
-    const configuredId = addition.configuredId ?? unfinished()[code];
-    keep(code, configuredId);
+    const configuredId = addition.configuredId ?? unfinishedConfigurations()[code];
+    keepConfiguration(code, configuredId);
     function onEnded({ state, failure }: Outcome) {
       const isSettled = state === "done" || (failure && isRefusal(failure));
-      if (isSettled && unfinished()[code] === configuredId) keep(code, undefined);
+      if (isSettled && unfinishedConfigurations()[code] === configuredId) keepConfiguration(code, undefined);
     }
     void dispatch(addToCart({ ...addition, configuredId }, "addtocart", true, history, onEnded));
   };
 }
-
-const UNFINISHED = "unfinishedConfigurations";
-
-/** The configured piece of each product that has not reached the cart, by the product's code. */
-const unfinished = () => storage.session().get<Record<string, string>>(UNFINISHED) ?? {};
-
-const keep = (code: string, configuredId: string | undefined) =>
-  storage.session().set(UNFINISHED, { ...unfinished(), [code]: configuredId });
