@@ -267,6 +267,25 @@ describe("who looks for a basket", () => {
         await vi.waitFor(() => expect(localStorage.getItem("OauthAnonymousToken")).not.toBeNull());
       },
     ],
+    [
+      "a login whose token had not come before a reload",
+      async () => {
+        customer = paul.username;
+        localStorage.removeItem("OauthToken");
+        store = startedStore();
+        await store.dispatch(getInitialSessionData()).catch(() => undefined);
+        await vi.waitFor(() => expect(localStorage.getItem("OauthAnonymousToken")).not.toBeNull());
+      },
+    ],
+    [
+      "a login that was given no token",
+      async () => {
+        localStorage.removeItem("OauthToken");
+        refused = ["token"];
+        await store.dispatch(loginAction(paul));
+        refused = [];
+      },
+    ],
   ])("is told once of %s, after no failed question, and again when it happens again", async (_what, end) => {
     for (const _time of [1, 2]) {
       await store.dispatch(loginAction(paul));

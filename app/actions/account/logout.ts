@@ -83,8 +83,8 @@ function endSession(): AppThunk<Promise<void>> {
     dispatch(forgetCustomer());
     // What the logout has waited for is told of a basket that is gone by now.
     if (getState().modal.notificationType) dispatch(closeModal());
-    // The session check has done it, as the browser has kept nothing but the session.
-    if (!owner && !token) noteEnd();
+    // The session check has done it, as no token of the customer was left, or none had come yet.
+    if (!token) noteEnd();
     const reloading = dispatch(reloadCustomerData());
     await storeAnonymousOauthToken().catch(() => undefined);
     await reloading;
