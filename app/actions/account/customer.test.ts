@@ -425,6 +425,20 @@ it.each([
   expect(store.getState().modal.open).toBe(false);
 });
 
+it("keeps the login with which the same customer has come back in another tab", async () => {
+  await store.dispatch(loginAction(paul));
+  const arrive = holdBack("logout");
+  const logout = store.dispatch(logoutAction());
+  await vi.waitFor(() => expect(customer).toBeUndefined());
+  store = startedStore();
+  await store.dispatch(getInitialSessionData()).catch(() => undefined);
+  await store.dispatch(loginAction(paul));
+  arrive();
+  await logout;
+  expect([customer, localStorage.getItem("OauthTokenOwner")]).toEqual([paul.username, paul.username]);
+  expect(localStorage.getItem("OauthToken")).not.toBeNull();
+});
+
 /** The locks that a browser's tabs share, as far as logins need them. */
 function shareLocks() {
   let logins = 0;

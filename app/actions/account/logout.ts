@@ -73,9 +73,11 @@ function endSession(): AppThunk<Promise<void>> {
     const { failure } = await outcomeOf(async () => hasLogoutFailed() && sendLogout(config), locale);
     if (running.get(getState) !== own) return;
     running.delete(getState);
-    // A token can be renewed and a name changed; where both are new, somebody has logged in in another tab.
+    // A token can be renewed and a name changed. Where both are new, or the mark is gone, which a renewal leaves,
+    // somebody has logged in in another tab.
     const newToken = oAuthStorageHandler.getOauthTokenFromStorage();
-    if (newToken && newToken !== token && oAuthStorageHandler.getTokenOwner() !== owner) return;
+    const isOther = oAuthStorageHandler.getTokenOwner() !== owner || !hasLogoutFailed();
+    if (newToken && newToken !== token && isOther) return;
 
     if (failure) throw failure;
     storage.local().remove(FAILED_MARK);
