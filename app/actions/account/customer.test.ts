@@ -267,6 +267,25 @@ describe("who looks for a basket", () => {
         await vi.waitFor(() => expect(localStorage.getItem("OauthAnonymousToken")).not.toBeNull());
       },
     ],
+    [
+      "a login whose token had not come before a reload",
+      async () => {
+        customer = paul.username;
+        localStorage.removeItem("OauthToken");
+        store = startedStore();
+        await store.dispatch(getInitialSessionData()).catch(() => undefined);
+        await vi.waitFor(() => expect(localStorage.getItem("OauthAnonymousToken")).not.toBeNull());
+      },
+    ],
+    [
+      "a login that was given no token",
+      async () => {
+        localStorage.removeItem("OauthToken");
+        refused = ["token"];
+        await store.dispatch(loginAction(paul));
+        refused = [];
+      },
+    ],
   ])("is told once of %s, after no failed question, and again when it happens again", async (_what, end) => {
     for (const _time of [1, 2]) {
       await store.dispatch(loginAction(paul));
@@ -404,6 +423,20 @@ it.each([
   expect((await adding).state).toBe(isAnswered ? "done" : "outdated");
   // It would stand over the next customer's login.
   expect(store.getState().modal.open).toBe(false);
+});
+
+it("keeps the login with which the same customer has come back in another tab", async () => {
+  await store.dispatch(loginAction(paul));
+  const arrive = holdBack("logout");
+  const logout = store.dispatch(logoutAction());
+  await vi.waitFor(() => expect(customer).toBeUndefined());
+  store = startedStore();
+  await store.dispatch(getInitialSessionData()).catch(() => undefined);
+  await store.dispatch(loginAction(paul));
+  arrive();
+  await logout;
+  expect([customer, localStorage.getItem("OauthTokenOwner")]).toEqual([paul.username, paul.username]);
+  expect(localStorage.getItem("OauthToken")).not.toBeNull();
 });
 
 /** The locks that a browser's tabs share, as far as logins need them. */

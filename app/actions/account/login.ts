@@ -9,7 +9,7 @@ import type { LoginHost } from "@shared/actions/login";
 import { storeUserToken } from "@shared/actions/userToken";
 import type { Credentials } from "@shared/api/oauth";
 import { dropCustomer, reloadCustomerData } from "./currentUser";
-import { recognizeCustomer } from "./customer";
+import { noteEnd, recognizeCustomer } from "./customer";
 import { dropFailedLogout } from "./logout";
 
 export function loginAction(credentials: Credentials): AppRequest {
@@ -22,7 +22,7 @@ export function loginAction(credentials: Credentials): AppRequest {
       await dispatch(reloadCustomerData());
       await storeUserToken(config, credentials, async () => {
         await api.logout().catch(() => undefined);
-        await dispatch(dropCustomer());
+        await dispatch(dropHalfLogin());
       });
     }
 
@@ -43,7 +43,7 @@ export function followSharedLogin(dispatch: AppDispatch): LoginHost {
   return {
     onAccepted: (username) => dispatch(welcomeCustomer(username)),
     onEnded(isLoggedIn) {
-      if (!isLoggedIn) return void dispatch(dropCustomer());
+      if (!isLoggedIn) return void dispatch(dropHalfLogin());
       void dispatch(reloadCustomerData());
       dispatch({ type: actiontypes.REQUEST_LOGIN_SUCCESS });
       dispatch(startPushMessages()).catch(console.error);
@@ -56,6 +56,15 @@ function welcomeCustomer(username: string): AppThunk {
   return (dispatch) => {
     dispatch(dropFailedLogout());
     dispatch(recognizeCustomer(username));
+  };
+}
+
+/** The account has taken over what lay in the guest's baskets: who looks for it there is told to log in again. */
+function dropHalfLogin(): AppThunk<Promise<void>> {
+  return (dispatch) => {
+    const reloading = dispatch(dropCustomer());
+    noteEnd();
+    return reloading;
   };
 }
 

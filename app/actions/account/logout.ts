@@ -73,9 +73,11 @@ function endSession(): AppThunk<Promise<void>> {
     const { failure } = await outcomeOf(async () => hasLogoutFailed() && sendLogout(config), locale);
     if (running.get(getState) !== own) return;
     running.delete(getState);
-    // A token can be renewed and a name changed; where both are new, somebody has logged in in another tab.
+    // A token can be renewed and a name changed. Where both are new, or the mark is gone, which a renewal leaves,
+    // somebody has logged in in another tab.
     const newToken = oAuthStorageHandler.getOauthTokenFromStorage();
-    if (newToken && newToken !== token && oAuthStorageHandler.getTokenOwner() !== owner) return;
+    const isOther = oAuthStorageHandler.getTokenOwner() !== owner || !hasLogoutFailed();
+    if (newToken && newToken !== token && isOther) return;
 
     if (failure) throw failure;
     storage.local().remove(FAILED_MARK);
@@ -83,8 +85,8 @@ function endSession(): AppThunk<Promise<void>> {
     dispatch(forgetCustomer());
     // What the logout has waited for is told of a basket that is gone by now.
     if (getState().modal.notificationType) dispatch(closeModal());
-    // The session check has done it, as the browser has kept nothing but the session.
-    if (!owner && !token) noteEnd();
+    // The session check has done it, as no token of the customer was left, or none had come yet.
+    if (!token) noteEnd();
     const reloading = dispatch(reloadCustomerData());
     await storeAnonymousOauthToken().catch(() => undefined);
     await reloading;
