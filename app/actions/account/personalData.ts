@@ -8,14 +8,16 @@ import type { PersonalData, PersonalDataAnswer } from "@core/account/types";
 import type { Config } from "@core/configuration/configuration";
 import type { FieldValues } from "@core/forms/fieldState";
 import { forCustomer } from "./forCustomer";
+import { savesEnded } from "./savesEnded";
 
 export function getPersonalData(): AppRequest<PersonalData> {
-  return forCustomer(
-    read({
-      type: actiontypes.REQUEST_PERSONAL_DATA,
-      send: async ({ config }) => withBirthday(config, await account(config).getPersonalData()),
-    }),
-  );
+  return forCustomer((dispatch) => {
+    async function send({ config }: RootState) {
+      await dispatch(savesEnded);
+      return withBirthday(config, await account(config).getPersonalData());
+    }
+    return dispatch(read({ type: actiontypes.REQUEST_PERSONAL_DATA, send }));
+  });
 }
 
 /** Takes the form's values together with the `addressModelPk` of the personal data. */
