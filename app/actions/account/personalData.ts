@@ -7,6 +7,7 @@ import { readBirthday, writeBirthday } from "@app/utils/birthday";
 import type { PersonalData, PersonalDataAnswer } from "@core/account/types";
 import type { Config } from "@core/configuration/configuration";
 import type { FieldValues } from "@core/forms/fieldState";
+import { getCurrentUser } from "./currentUser";
 import { forCustomer } from "./forCustomer";
 import { savesEnded } from "./savesEnded";
 
@@ -39,12 +40,19 @@ export function updatePersonalData(values: FieldValues): AppRequest<PersonalData
 }
 
 export function changeUserAlias(alias: string): AppRequest {
-  return write({
-    type: actiontypes.CHANGE_USER_ALIAS,
-    entry: alias,
-    send: ({ config }) => account(config).changeUserAlias({ alias }),
-    failureShownBy: "form",
-  });
+  return async (dispatch) => {
+    const outcome = await dispatch(
+      write({
+        type: actiontypes.CHANGE_USER_ALIAS,
+        entry: alias,
+        send: ({ config }) => account(config).changeUserAlias({ alias }),
+        failureShownBy: "form",
+      }),
+    );
+    // Who comes back to the form would find the old one there, and send it.
+    if (outcome.state === "done") void dispatch(getCurrentUser());
+    return outcome;
+  };
 }
 
 function withBirthday(config: Config, { dateOfBirth, ...address }: PersonalDataAnswer): PersonalData {
