@@ -31,7 +31,11 @@ export function TarifoChangeData() {
   });
 
   return (
-    <TarifoPage title={TITLE} bodyScope="BonusCardChangeData" loading={isRunning}>
+    <TarifoPage
+      title={TITLE}
+      bodyScope="BonusCardChangeData"
+      loading={isRunning || holder.state === "loading"}
+    >
       {holder.failure?.unanswered ? (
         <UnreachableNotice />
       ) : (
