@@ -18,6 +18,7 @@ function pending<Answer>() {
 }
 
 const defaultErrors = [{ message: "Please try again later." }];
+const fieldError = { errors: [{ field: "email", message: "Taken" }] };
 const tree = (code: string) => [{ code, name: code }];
 const navigation = "GET_NAVIGATION";
 
@@ -118,7 +119,6 @@ describe("a write", () => {
     expect(await press()).toEqual({ state: "done", answer: "saved" });
   });
 
-  const fieldError = { errors: [{ field: "email", message: "Taken" }] };
   /** A customer who goes to another page and comes back has a new form before them, which knows nothing. */
   function shopWithHistory() {
     const history = actionTypeEnhancer(createMemoryHistory({ initialEntries: ["/form"] }));
@@ -228,11 +228,29 @@ describe("another entry for a write that is running", () => {
     void subscribe(store, "a@home", first, eachCounts);
     void subscribe(store, "b@home", second, eachCounts);
     if (end === "success") first.resolve("a");
-    else first.reject({ errors: [{ field: "email", message: "Taken" }] });
+    else first.reject(fieldError);
     await settled();
     const { modal, newsletter } = store.getState();
     // The form on the page is that of the newer entry.
     expect([modal.open, newsletter.error]).toEqual([isTold, null]);
+  });
+
+  it.each([
+    ["a refusal beside its field", fieldError, ["[mobile.done.title]"]],
+    ["trouble", undefined, ["[mobile.done.title]", null]],
+  ])("has the success of the older one told when it ends with %s", async (_end, reason, titles) => {
+    const store = startedStore();
+    const [first, second] = [pending<string>(), pending<string>()];
+    void subscribe(store, "a@home", first);
+    void subscribe(store, "b@home", second);
+    first.resolve("a");
+    second.reject(reason);
+    for (const title of titles) {
+      await expect.poll(() => store.getState().modal).toMatchObject({ open: true, title });
+      store.dispatch({ type: "CLOSE_MODAL" });
+    }
+    await settled();
+    expect(store.getState().modal.open).toBe(false);
   });
 
   it("does not reach the account of the next customer", async () => {

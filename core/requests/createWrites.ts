@@ -1,5 +1,6 @@
 import { currentVisit } from "@core/history/currentVisit";
 import type { Locale } from "@core/locale/locale";
+import { newTask } from "@core/newTask";
 import type { CachedRequestType, RequestType, SuccessData, Thunk, WithData } from "@core/store/action";
 import {
   entryOf,
@@ -65,7 +66,7 @@ export function createWrites<State extends { locale: Locale; sharedAccount: { fo
         if (formOwner !== sharedAccount.formOwner) return outcomeOf(() => Promise.reject(), locale);
         return dispatch(start(request, { isLast }));
       }
-      const outcome = dispatch(tellingEnd(takeTurn, request, isLast));
+      const outcome = dispatch(tellingEnd(takeTurn, request, isLast, before));
       const turn: Running = { outcome, entry };
       requests.set(lastName, turn);
       return outcome.finally(() => isLast() && requests.delete(lastName));
@@ -77,19 +78,28 @@ export function createWrites<State extends { locale: Locale; sharedAccount: { fo
     request: RequestThunk<State, Answer>,
     { failureShownBy, successNotice, eachCounts }: Telling,
     isLast = () => true,
+    before?: Running,
   ): RequestThunk<State, Answer> {
     return async (dispatch) => {
       const visit = currentVisit();
       const outcome = await dispatch(request);
       const isOlder = !isLast();
-      // Its success would be taken for that of the newer entry.
+      // Its success would be taken for that of the newer entry, which tells it when it fails itself.
       if (isOlder && (outcome.state === "done" || !eachCounts)) return outcome;
 
       const hasLeft = isOlder || visit !== currentVisit();
-      if (outcome.state === "failed" && needsDialog(outcome.failure, failureShownBy, hasLeft)) {
-        dispatch(showFailure(outcome.failure, hasLeft));
-      }
       if (outcome.state === "done" && successNotice && hasLeft) dispatch(showNotice(successNotice));
+      if (outcome.state === "failed") {
+        const isInDialog = needsDialog(outcome.failure, failureShownBy, hasLeft);
+        const silenced = (await before?.outcome)?.state === "done" && successNotice;
+        if (silenced) {
+          const tell = () => dispatch(showNotice(silenced));
+          // After the dialog of this failure it would be taken for this entry's success.
+          if (isInDialog) tell();
+          else void newTask().then(tell);
+        }
+        if (isInDialog) dispatch(showFailure(outcome.failure, hasLeft || Boolean(silenced)));
+      }
       return outcome;
     };
   }

@@ -15,7 +15,7 @@ import { getAddresses, updateDefaultAddress } from "./addresses";
 import { getCurrentUser } from "./currentUser";
 import { followSharedLogin, loginAction } from "./login";
 import { hasLogoutFailed, logoutAction } from "./logout";
-import { updatePersonalData } from "./personalData";
+import { changeUserAlias, updatePersonalData } from "./personalData";
 import { registerByOrderAction } from "./register";
 
 const credentials = { username: "mia@example.org", password: "secret" };
@@ -193,6 +193,16 @@ it("learns from a refused request that the session has run out, and forgets the 
   await store.dispatch(getAddresses());
   await vi.waitFor(() => expect(store.getState().account.loggedIn).toBe(false));
   expect(JSON.stringify(store.getState())).not.toContain(mia.uid);
+});
+
+it("knows a new alias wherever the customer is by then", async () => {
+  store.dispatch({ type: "REQUEST_CURRENT_USER_SUCCESS", data: mia });
+  answerWith({
+    changealias: () => json({ success: true }),
+    currentUser: () => json({ data: { ...mia, alias: "Mimi" } }),
+  });
+  await store.dispatch(changeUserAlias("Mimi"));
+  await expect.poll(() => store.getState().account.currentUser?.alias).toBe("Mimi");
 });
 
 it("loads the book again when only the first of two defaults was stored", async () => {

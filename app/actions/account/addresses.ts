@@ -6,26 +6,34 @@ import type { RootState } from "@app/reducer/reducers";
 import type { AccountAddressBook, DefaultAddressChange, StoredAddress } from "@core/account/types";
 import type { FieldValues } from "@core/forms/fieldState";
 import { forCustomer } from "./forCustomer";
+import { savesEnded } from "./savesEnded";
 
 export function getAddresses(): AppRequest<AccountAddressBook> {
-  return forCustomer(
-    read({ type: actiontypes.REQUEST_ADDRESSES, send: ({ config }) => account(config).getAddresses() }),
-  );
+  return forCustomer((dispatch) => {
+    async function send({ config }: RootState) {
+      await dispatch(savesEnded);
+      return account(config).getAddresses();
+    }
+    return dispatch(read({ type: actiontypes.REQUEST_ADDRESSES, send }));
+  });
 }
 
 /** One address with its default flags; the back end only gives the whole book. */
 export function getAddress(id: string): AppRequest<StoredAddress> {
-  async function send({ config }: RootState) {
-    const book = await account(config).getAddresses();
-    const address = book.addresses?.find((stored) => stored.id === id);
-    if (!address) return Promise.reject({ status: 404 });
-    return {
-      ...address,
-      defaultShippingAddress: book.defaultShippingAddress === id,
-      defaultPaymentAddress: book.defaultPaymentAddress === id,
-    };
-  }
-  return forCustomer(read({ type: actiontypes.GET_ADDRESS, send }));
+  return forCustomer((dispatch) => {
+    async function send({ config }: RootState) {
+      await dispatch(savesEnded);
+      const book = await account(config).getAddresses();
+      const address = book.addresses?.find((stored) => stored.id === id);
+      if (!address) return Promise.reject({ status: 404 });
+      return {
+        ...address,
+        defaultShippingAddress: book.defaultShippingAddress === id,
+        defaultPaymentAddress: book.defaultPaymentAddress === id,
+      };
+    }
+    return dispatch(read({ type: actiontypes.GET_ADDRESS, send }));
+  });
 }
 
 export function addAddressData(request: AddressRequest): AppRequest {

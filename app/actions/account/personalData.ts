@@ -7,15 +7,18 @@ import { readBirthday, writeBirthday } from "@app/utils/birthday";
 import type { PersonalData, PersonalDataAnswer } from "@core/account/types";
 import type { Config } from "@core/configuration/configuration";
 import type { FieldValues } from "@core/forms/fieldState";
+import { getCurrentUser } from "./currentUser";
 import { forCustomer } from "./forCustomer";
+import { savesEnded } from "./savesEnded";
 
 export function getPersonalData(): AppRequest<PersonalData> {
-  return forCustomer(
-    read({
-      type: actiontypes.REQUEST_PERSONAL_DATA,
-      send: async ({ config }) => withBirthday(config, await account(config).getPersonalData()),
-    }),
-  );
+  return forCustomer((dispatch) => {
+    async function send({ config }: RootState) {
+      await dispatch(savesEnded);
+      return withBirthday(config, await account(config).getPersonalData());
+    }
+    return dispatch(read({ type: actiontypes.REQUEST_PERSONAL_DATA, send }));
+  });
 }
 
 /** Takes the form's values together with the `addressModelPk` of the personal data. */
@@ -37,12 +40,19 @@ export function updatePersonalData(values: FieldValues): AppRequest<PersonalData
 }
 
 export function changeUserAlias(alias: string): AppRequest {
-  return write({
-    type: actiontypes.CHANGE_USER_ALIAS,
-    entry: alias,
-    send: ({ config }) => account(config).changeUserAlias({ alias }),
-    failureShownBy: "form",
-  });
+  return async (dispatch) => {
+    const outcome = await dispatch(
+      write({
+        type: actiontypes.CHANGE_USER_ALIAS,
+        entry: alias,
+        send: ({ config }) => account(config).changeUserAlias({ alias }),
+        failureShownBy: "form",
+      }),
+    );
+    // Who comes back to the form would find the old one there, and send it.
+    if (outcome.state === "done") void dispatch(getCurrentUser());
+    return outcome;
+  };
 }
 
 function withBirthday(config: Config, { dateOfBirth, ...address }: PersonalDataAnswer): PersonalData {

@@ -1,7 +1,6 @@
 import { showError } from "@app/actions/showError";
 import { changeData } from "@app/actions/tarifo/changeData";
-import { getUser } from "@app/actions/tarifo/getUser";
-import { storedCard } from "@app/actions/tarifo/storedCard";
+import { getOwnUser } from "@app/actions/tarifo/getUser";
 import Message from "@app/components/common/Message";
 import { Notice } from "@app/components/common/Notice";
 import { UnreachableNotice } from "@app/components/error/ShopUnreachable";
@@ -21,7 +20,7 @@ export function TarifoChangeData() {
   const { config, locale, history } = useAppContext();
   const error = useAppSelector(({ tarifo }) => tarifo.tarifoChangeDataError);
   // The store may still hold the data of another card.
-  const holder = useLoad(getUser(storedCard()));
+  const holder = useLoad(getOwnUser());
   const { send: handleSubmit, isRunning } = useSending({
     request: (values: FieldValues) => changeData(changeRecord({ config, locale }, values)),
     keepsLast: true,
@@ -32,7 +31,11 @@ export function TarifoChangeData() {
   });
 
   return (
-    <TarifoPage title={TITLE} bodyScope="BonusCardChangeData" loading={isRunning}>
+    <TarifoPage
+      title={TITLE}
+      bodyScope="BonusCardChangeData"
+      loading={isRunning || holder.state === "loading"}
+    >
       {holder.failure?.unanswered ? (
         <UnreachableNotice />
       ) : (
