@@ -24,7 +24,8 @@ export function tellUnreachable(config: Config): () => void {
   // Without the shop a reload would leave the customer with nothing at all.
   button.onclick = async () => {
     button.disabled = true;
-    if (await isShopThere()) location.reload();
+    // The script may have come meanwhile, and the customer gone on.
+    if ((await isShopThere()) && notice.isConnected) location.reload();
     button.disabled = false;
   };
   // The device says so a moment before its connection works.
