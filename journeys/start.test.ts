@@ -154,6 +154,16 @@ it.each([
   },
 );
 
+it.each(["localhost", "ssr.de.dornvale.localhost"])(
+  "comes alive on %s although its first script was lost on the way",
+  async (host) => {
+    const page = await open(at(host, "/version.json"));
+    await page.route("**/assets/index-*.js", (route) => route.abort(), { times: 1 });
+    await page.goto(at(host, "/cart"));
+    await page.waitForFunction(() => globalThis.vokCore?.isReady);
+  },
+);
+
 it("opens without storage", async () => {
   const page = await open(at("localhost", "/version.json"));
   await page.addInitScript(() => {
