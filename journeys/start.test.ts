@@ -154,6 +154,18 @@ it.each([
   },
 );
 
+it.each([
+  ["localhost", "js"],
+  ["localhost", "css"],
+  ["ssr.de.dornvale.localhost", "js"],
+])("comes alive on %s although its first .%s file was lost on the way", async (host, type) => {
+  const page = await open(at(host, "/version.json"));
+  await page.route(`**/assets/index-*.${type}`, (route) => route.abort(), { times: 1 });
+  await page.goto(at(host, "/cart"));
+  const isStyled = () => globalThis.vokCore?.isReady && getComputedStyle(document.body).margin === "0px";
+  await page.waitForFunction(isStyled);
+});
+
 it("opens without storage", async () => {
   const page = await open(at("localhost", "/version.json"));
   await page.addInitScript(() => {

@@ -51,8 +51,11 @@ it("remembers a product that was opened by a link", async () => {
 });
 
 /** Opens a page whose script, or another of its files, stays on its way until the test lets it come. */
-async function openWithoutScript(path: string, file = "shop") {
+async function openWithoutScript(path: string, file = "shop", formerCustomer?: string) {
   const page = await open(at(SERVER, "/version.json"));
+  if (formerCustomer) {
+    await page.evaluate((name) => localStorage.setItem("OauthTokenOwner", name), formerCustomer);
+  }
   await page.clock.install();
   const script = new Promise<Route>((hold) => void page.route(`**/assets/${file}-*.js`, hold));
   await page.goto(at(SERVER, path), { waitUntil: "commit" });
@@ -83,6 +86,20 @@ it("leaves the page readable while the file of its screen is late", async () => 
   await page.getByRole("button", { name: "In den Warenkorb" }).tap();
   await scriptComes();
   await page.getByRole("dialog").getByRole("button", { name: "Zum Warenkorb" }).waitFor();
+});
+
+it("does what was chosen and tapped while the shop has forgotten a former customer", async () => {
+  const { page, scriptComes } = await openWithoutScript(
+    `/p/${samples.parcel}`,
+    "ProductDetails",
+    "mia@example.org",
+  );
+  await page.getByRole("combobox", { name: "Menge" }).selectOption("3");
+  await page.getByRole("button", { name: "In den Warenkorb" }).tap();
+  await expect.poll(() => page.evaluate(() => localStorage.getItem("OauthTokenOwner"))).toBeNull();
+  await scriptComes();
+  await page.getByRole("dialog").getByRole("button", { name: "Zum Warenkorb" }).waitFor();
+  expect(await countOn(page, "cart")()).toBe("3");
 });
 
 it("unfolds a panel that was tapped before the script had come", async () => {

@@ -35,8 +35,10 @@ it.each([
 it("says on a served page that its module is gone for good, and no more once it has come", async () => {
   vi.useFakeTimers();
   vi.spyOn(console, "error").mockReturnValue();
+  const reload = vi.spyOn(window.location, "reload").mockReturnValue();
   // Without the shop a reload would help nobody.
-  answerRequests(() => empty(503));
+  let isShopThere = async () => empty(503);
+  answerRequests(() => isShopThere());
   document.body.innerHTML = '<div id="react"><div class="app-container"><h1>Sofas</h1></div></div>';
   const words = () => document.querySelector("#react")?.textContent;
 
@@ -49,7 +51,15 @@ it("says on a served page that its module is gone for good, and no more once it 
   const isReady = loadServedScreens(routes, "/sofas", testConfig({ appName: "dornvale", countryCode: "de" }));
   await vi.advanceTimersByTimeAsync(15_000);
   expect(words()).toBe("SofasWir sind in Kürze wieder da!Neu laden");
+
+  let answer = (_response: Response) => {};
+  isShopThere = () => new Promise((resolve) => (answer = resolve));
+  document.querySelector("button")?.click();
   await vi.advanceTimersByTimeAsync(10_000);
   await isReady;
   expect(words()).toBe("Sofas");
+  // Nor does the answer to an earlier press reload a page that lives.
+  answer(empty());
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(reload).not.toHaveBeenCalled();
 });

@@ -25,7 +25,8 @@ export function tellUnreachable(config: Config): () => void {
   // Without the shop a reload would leave the customer with nothing at all.
   button.onclick = async () => {
     button.disabled = true;
-    if (await isShopThere()) location.reload();
+    // The script may have come meanwhile, and the customer gone on. The shop also repeats the last press of all.
+    if ((await isShopThere()) && notice.isConnected) location.reload();
     button.disabled = false;
   };
   // The device says so a moment before its connection works.
@@ -43,8 +44,7 @@ export function tellUnreachable(config: Config): () => void {
 
   return () => {
     notice.remove();
-    // The shop repeats the last press, which may have been this button's.
-    button.onclick = window.ononline = null;
+    window.ononline = null;
   };
 }
 

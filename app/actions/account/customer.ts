@@ -4,6 +4,7 @@ import { outdateAll } from "@app/actions/requests";
 import { actiontypes } from "@app/actiontypes";
 import type { AppThunk, RootState } from "@app/reducer/reducers";
 import { resetAmazonPaySession } from "@app/utils/amazonPayKeys";
+import { isDrawnByServer } from "@core/environment";
 import { storage } from "@core/storage/storage";
 import { actionTypes } from "@shared/actionTypes";
 import { oauth } from "@shared/api/oauth";
@@ -101,9 +102,10 @@ function clearPage(hasKnownThem = true): AppThunk {
     const { account, sharedAccount } = getState();
     dispatch(outdateAll(hasKnownThem ? personalRequests : customerRequests));
     dispatch({ type: actionTypes.SHARED_LOGOUT_SUCCESS });
-    // During a login the open forms hold what its customer has typed.
+    // During a login the open forms hold what its customer has typed. What the server has drawn was nobody's, and the
+    // visitor may have begun something there.
     const isLoggingIn = account.loginLoading || sharedAccount.loginLoading;
-    if (!isLoggingIn) dispatch({ type: actionTypes.SHARED_RENEW_FORMS });
+    if (!isLoggingIn && !isDrawnByServer()) dispatch({ type: actionTypes.SHARED_RENEW_FORMS });
   };
 }
 
