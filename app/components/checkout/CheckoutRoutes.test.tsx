@@ -281,6 +281,14 @@ describe("the return from a payment", () => {
     expect(find("[name=comment]")?.value).toBe("");
   });
 
+  it("leads the phone app here for one order only, also when an outage has led it past the summary", async () => {
+    storage.default("session").set("redirectToClose", "yes");
+    const { find, history, arrivesAt } = comeBack();
+    await arrivesAt("/checkout/thankyou");
+    update(() => history.push("/checkout/summary"));
+    await expect.poll(() => find(".order-summary")).not.toBeNull();
+  });
+
   it("leaves the cart alone when an order comes back again after a new start of the shop", async () => {
     markConfirmed("4711");
     const { find, sent } = comeBack();
