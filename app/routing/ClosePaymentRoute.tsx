@@ -1,3 +1,4 @@
+import { forgetComment } from "@app/actions/checkout/confirmOrder";
 import { leaveCheckout } from "@app/actions/checkout/leaveCheckout";
 import { getPaymentStatus } from "@app/actions/checkout/payment/getPaymentStatus";
 import { settledOrderCode, storedOrderCode } from "@app/actions/checkout/payment/orderCode";
@@ -44,6 +45,13 @@ export function ClosePaymentRoute() {
   useEffect(() => {
     if (canThank && isCurrent()) history.replace("/checkout/thankyou");
   }, [canThank, isCurrent, history]);
+
+  // Whoever goes shopping without an answer may have ordered, and the comment with it.
+  useEffect(() => {
+    return history.listen(({ location }) => {
+      if (!location.pathname.startsWith("/checkout/")) dispatch(forgetComment());
+    });
+  }, [history, dispatch]);
 
   // After an outage the phone app comes here past the summary, where the mark would end the next order.
   useWhenShown(removeReturnMark);
