@@ -288,6 +288,14 @@ it("tells nobody that they can't order who has gone back, come again and ordered
   expect([openDialog(), sent("payment/start").length]).toEqual([null, 1]);
 });
 
+it("does not blame an order that may stand on the empty cart which it has left", async () => {
+  markOrderOpen();
+  openCheckout("/checkout/summary", {
+    answers: { "checkout/summary": () => refused("Empty"), "checkout/init": never },
+  });
+  await dialogShows("see your inbox");
+});
+
 it("stays and asks again when the connection is not back yet as the customer is", async () => {
   const answers = [() => accepted(sampleContent), lost];
   const { find, press, history } = await openStep("bank", never, [], {
