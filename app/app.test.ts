@@ -66,6 +66,14 @@ it("draws the error page when the shop's data can't be loaded, on a page without
   expect(requests.some(({ url }) => url.includes("initialSessionData"))).toBe(false);
 });
 
+it("draws the error page alone, for the screen of the old address would come later and might lead on", async () => {
+  requests = answerRequests(({ url }) => (url.includes("initialData") ? empty(502) : json({ data: {} })));
+  window.history.replaceState(null, "", "/checkout/thankyou");
+  appSetup(environmentTable, applicationTable);
+  await vi.waitFor(() => expect(document.querySelector(".error500")).not.toBeNull());
+  expect(document.querySelectorAll(".transition-group__content")).toHaveLength(1);
+});
+
 it("asks for the baskets themselves when nobody has said how much lies in them", async () => {
   const basket = { success: true, data: { entries: [], loggedIn: false } };
   requests = answerRequests(({ url }) => (url.includes("initialSessionData") ? empty(502) : json(basket)));

@@ -13,7 +13,6 @@ import { getAppData, initPreloadedStates } from "@shared/actions/appData";
 import { initConfig } from "@shared/actions/config";
 import { watchLoginExpiry } from "@shared/actions/expiredLogin";
 import { type ComponentType, createElement, startTransition } from "react";
-import { flushSync } from "react-dom";
 import { createRoot, hydrateRoot } from "react-dom/client";
 import { Provider } from "react-redux";
 import { dropCustomer, getCurrentUser, reloadCustomerData } from "./actions/account/currentUser";
@@ -118,9 +117,9 @@ async function loadShop(store: ShopStore, config: Config): Promise<void> {
     console.error("Error initialzing app: ", reason);
     startTracking(config);
     attempt(preventPinchToZoom);
-    // At once, as the address can only be changed when the router is there.
-    flushSync(() => renderApp(newApp));
-    globalThis.vokCore.History?.replace("/error/500");
+    // Before the router reads it: the screen of the old address would still come, and might lead on from here.
+    window.history.replaceState(null, "", isNative ? "#/error/500" : "/error/500");
+    renderApp(newApp);
     return;
   }
   openShop(store, config);

@@ -6,6 +6,7 @@ import { setEnvironment } from "@core/testing/setEnvironment";
 import { testConfig } from "@core/testing/testConfig";
 import { beforeEach, expect, it, vi } from "vitest";
 import { initCache } from "./caches";
+import { removeOrderCode, storeOrderCode } from "./checkout/payment/orderCode";
 import { PollingAction } from "./polling";
 
 const config = testConfig({
@@ -86,15 +87,22 @@ it.each([
 
 it.each([
   // A reload would call off the page that is on its way, and show the server-error page again.
-  ["in the browser", false, "/", 0],
-  ["in the phone app", true, "#", 1],
-])("opens the shop anew after an outage %s", async (_, isNative, address, reloads) => {
+  ["in the browser", false, "", "/", 0],
+  ["in the phone app", true, "", "#", 1],
+  ["in the browser, for who has paid", false, "4711", "/checkout/close", 0],
+  ["in the phone app, for who has paid", true, "4711", "#", 1],
+])("opens the shop anew after an outage %s", async (_, isNative, orderCode, address, reloads) => {
   setEnvironment({ isNative });
+  if (orderCode) storeOrderCode(orderCode);
   const replace = vi.fn();
+  const changeAddress = vi.spyOn(window.history, "replaceState").mockReturnValue();
   vi.stubGlobal("location", { href: "https://shop.test/error/500", replace, reload });
   answerRequests(() => json({ csrfToken: "t" }));
   await globalThis.reduxStore?.dispatch(PollingAction());
   vi.runAllTimers();
   expect(replace).toHaveBeenCalledExactlyOnceWith(address);
   expect(reload).toHaveBeenCalledTimes(reloads);
+  const changed = isNative && orderCode ? [[null, "", "#/checkout/close"]] : [];
+  expect(changeAddress.mock.calls).toEqual(changed);
+  removeOrderCode();
 });

@@ -1,3 +1,4 @@
+import { awaitsOrder } from "@app/actions/checkout/payment/orderCode";
 import { common } from "@app/api/common";
 import type { AppThunk } from "@app/reducer/reducers";
 import { environment } from "@core/environment";
@@ -10,10 +11,16 @@ export function PollingAction(): AppThunk<Promise<void>> {
     } catch {
       return;
     }
+    // Who has come back from a provider into the outage has yet to hear of their order.
+    const orderPath = awaitsOrder() && "/checkout/close";
     // The way back must not lead to the server-error page.
-    if (!environment().isNative) return window.location.replace("/");
+    if (!environment().isNative) return window.location.replace(orderPath || "/");
     // The phone app only has another hash then.
     window.location.replace("#");
-    setTimeout(() => window.location.reload(), 300);
+    setTimeout(() => {
+      // Not before: this page would follow it, and knows no features yet.
+      if (orderPath) window.history.replaceState(null, "", `#${orderPath}`);
+      window.location.reload();
+    }, 300);
   };
 }

@@ -1,6 +1,8 @@
+import { forgetComment } from "@app/actions/checkout/confirmOrder";
 import { leaveCheckout } from "@app/actions/checkout/leaveCheckout";
 import { getPaymentStatus } from "@app/actions/checkout/payment/getPaymentStatus";
 import { settledOrderCode, storedOrderCode } from "@app/actions/checkout/payment/orderCode";
+import { removeReturnMark } from "@app/actions/checkout/payment/providerPage";
 import { showError } from "@app/actions/showError";
 import { LoadFailure } from "@app/components/common/LoadFailure";
 import { LoadingIndicator } from "@app/components/common/LoadingIndicator";
@@ -44,6 +46,15 @@ export function ClosePaymentRoute() {
     if (canThank && isCurrent()) history.replace("/checkout/thankyou");
   }, [canThank, isCurrent, history]);
 
+  // Whoever goes shopping without an answer may have ordered, and the comment with it.
+  useEffect(() => {
+    return history.listen(({ location }) => {
+      if (!location.pathname.startsWith("/checkout/")) dispatch(forgetComment());
+    });
+  }, [history, dispatch]);
+
+  // After an outage the phone app comes here past the summary, where the mark would end the next order.
+  useWhenShown(removeReturnMark);
   useWhenShown(() => (config.supports("checkout") ? void close() : history.replace("/")));
 
   if (!isUnanswered) return <LoadingIndicator loading />;

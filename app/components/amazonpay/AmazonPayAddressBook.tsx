@@ -14,7 +14,8 @@ const ID = "AddressBookWidget";
 
 interface AmazonPayAddressBookProps {
   readOnly: boolean;
-  onReady: () => void;
+  /** With what opens the back end's session, in case that has failed; once it is open, this does nothing. */
+  onReady: (openSession: () => Promise<void>) => void;
 }
 
 function AddressBookWidget(props: AmazonPayAddressBookProps & AmazonPayProps) {
@@ -25,8 +26,10 @@ function AddressBookWidget(props: AmazonPayAddressBookProps & AmazonPayProps) {
 
   function onReady(reference: OrderReference) {
     if (!isCurrent()) return;
-    void dispatch(openExpressSession(history.location.hash, reference.getAmazonOrderReferenceId()));
-    props.onReady();
+    const { hash } = history.location;
+    const openSession = () => dispatch(openExpressSession(hash, reference.getAmazonOrderReferenceId()));
+    void openSession();
+    props.onReady(openSession);
   }
 
   useWhenShown(() => {

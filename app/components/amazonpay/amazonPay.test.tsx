@@ -181,6 +181,21 @@ describe("the address step", () => {
     expect(sent("checkout/data")).toMatchObject([{ step: "address" }]);
   });
 
+  it("opens the session with the next press when nobody has answered the first time", async () => {
+    const answers = [lost];
+    const { widget, press, sent, arrivesAt } = openStep(
+      RETURN,
+      { [SESSION]: () => (answers.shift() ?? (() => accepted()))() },
+      { amazonAddress: { deliveryAddressesForm: { gender: "FEMALE" } } },
+    );
+    const { onReady } = await widget();
+    update(() => onReady(reference));
+    await dialogShows("error.message.default");
+    press("#nextStep");
+    await arrivesAt("/checkout/payment");
+    expect(sent(SESSION).map((body) => body?.providerCode)).toEqual(["AMAZONPAY", "AMAZONPAY", undefined]);
+  });
+
   it("leaves a way out when the script is lost", async () => {
     const { find, press, arrivesAt } = openStep(RETURN, {}, {}, "lost");
     await expect.poll(() => find(".amazonpay-placeholder .checkout-note")).not.toBeNull();

@@ -281,6 +281,22 @@ describe("the return from a payment", () => {
     expect(find("[name=comment]")?.value).toBe("");
   });
 
+  it("forgets the comment of an order of whose end a customer has not heard before they go on shopping", async () => {
+    const { find, history, store } = comeBack({}, { "payment/status": lost });
+    update(() => store.dispatch(setFormData("checkoutanonymousaddress", { comment: "A gift" })));
+    await expect.poll(() => find("[role=alert] .btn")).not.toBeNull();
+    update(() => history.push("/cart"));
+    expect(store.getState().forms.checkoutanonymousaddress?.comment).toBe("");
+  });
+
+  it("leads the phone app here for one order only, also when an outage has led it past the summary", async () => {
+    storage.default("session").set("redirectToClose", "yes");
+    const { find, history, arrivesAt } = comeBack();
+    await arrivesAt("/checkout/thankyou");
+    update(() => history.push("/checkout/summary"));
+    await expect.poll(() => find(".order-summary")).not.toBeNull();
+  });
+
   it("leaves the cart alone when an order comes back again after a new start of the shop", async () => {
     markConfirmed("4711");
     const { find, sent } = comeBack();

@@ -19,6 +19,9 @@ export function storeOrderCode(orderCode: string) {
 export const storedOrderCode = (): PaymentStatusRequest["orderCode"] =>
   ownTab.get<string | number>(KEY) ?? storage.default("session").get<string | number>(KEY);
 
+/** Whether this tab has handed an order over of whose end nobody has told it. */
+export const awaitsOrder = () => ownTab.has(KEY);
+
 /** The way back leads to the provider's page, which may send the customer here once more. */
 export const storeSettledOrderCode = (orderCode: string) => ownTab.set(SETTLED_KEY, orderCode);
 export const settledOrderCode = () => ownTab.get<string | number>(SETTLED_KEY);

@@ -7,7 +7,10 @@ import { Headline } from "@app/components/common/Headline";
 import Message from "@app/components/common/Message";
 import { Footer } from "@app/components/footer/Footer";
 import { useAppDispatch, useAppSelector } from "@app/store/hooks";
-import { getInvalidAmazonPaymentOptionStorageItem } from "@app/utils/amazonPayStorage";
+import {
+  getInvalidAmazonPaymentOptionStorageItem,
+  isOptileSessionInitialized,
+} from "@app/utils/amazonPayStorage";
 import type { FieldValues } from "@core/forms/fieldState";
 import { useAppContext } from "@core/react/AppContext";
 import { useIsCurrent } from "@core/router/useIsCurrent";
@@ -32,13 +35,17 @@ export function CheckoutAmazonPayAddress() {
   const post = useStepPost();
   const isCurrent = useIsCurrent();
   const checkout = useAppSelector((state) => state.checkout);
-  const [isSubmitEnabled, setSubmitEnabled] = useState(false);
+  const [openSession, setOpenSession] = useState<() => Promise<void>>();
+  const isSubmitEnabled = openSession !== undefined;
   // After a refusal only the way to pay may change.
   const [isWidgetOnly] = useState(() => getInvalidAmazonPaymentOptionStorageItem(storage));
 
-  const onAmazonPayAddressBookReady = () => setSubmitEnabled(true);
+  const onAmazonPayAddressBookReady = (open: () => Promise<void>) => setOpenSession(() => open);
 
   async function handleSubmit(values?: FieldValues) {
+    // Without it the back end would take the login at the wallet for one that has ended.
+    await openSession?.();
+    if (openSession && !isOptileSessionInitialized(storage)) return;
     const posted = await post((content) => setupFormFields(content, values));
     if (posted.state === "outdated") return;
     void dispatch(checkoutInit());

@@ -264,6 +264,38 @@ it("does not order what a customer has put into the cart after they have gone on
   expect(sent("payment/start")).toEqual([]);
 });
 
+it("tells nobody that they can't order who has gone back, come again and ordered while the first press was checked", async () => {
+  const whatIsThere = () => (isOrderOpen() ? refused("Empty") : accepted(sampleContent));
+  const asked = heldBack(whatIsThere);
+  const answers = [whatIsThere, asked];
+  const { order, press, find, loaded, history, sent } = await openStep("ondelivery", never, [], {
+    "checkout/summary": () => (answers.shift() ?? whatIsThere)(),
+  });
+  order();
+  await expect.poll(() => sent("checkout/summary")).toHaveLength(2);
+  update(() => history.push("/checkout/payment"));
+  await expect.poll(() => find(BUY)).toBeNull();
+  update(() => history.push("/checkout/summary"));
+  await expect.poll(() => find(".order-summary")).not.toBeNull();
+  await loaded();
+  press("#agb");
+  press(BUY);
+  await expect.poll(() => sent("payment/start")).toHaveLength(1);
+
+  asked.release();
+  await expect.poll(() => sent("checkout/summary")).toHaveLength(5);
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect([openDialog(), sent("payment/start").length]).toEqual([null, 1]);
+});
+
+it("does not blame an order that may stand on the empty cart which it has left", async () => {
+  markOrderOpen();
+  openCheckout("/checkout/summary", {
+    answers: { "checkout/summary": () => refused("Empty"), "checkout/init": never },
+  });
+  await dialogShows("see your inbox");
+});
+
 it("stays and asks again when the connection is not back yet as the customer is", async () => {
   const answers = [() => accepted(sampleContent), lost];
   const { find, press, history } = await openStep("bank", never, [], {

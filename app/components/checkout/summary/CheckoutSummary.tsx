@@ -1,8 +1,11 @@
+import { isOrderOpen } from "@app/actions/checkout/payment/openOrder";
+import { orderUnknownText } from "@app/actions/checkout/payment/paymentFailure";
 import {
   displayMessageAndRedirect,
   handlePaymentError,
   startPayment,
 } from "@app/actions/checkout/payment/startPayment";
+import { showError } from "@app/actions/showError";
 import { useAppDispatch } from "@app/store/hooks";
 import type { CheckoutSummary as Summary } from "@core/checkout/CheckoutContent";
 import { useAppContext } from "@core/react/AppContext";
@@ -22,16 +25,19 @@ export interface SummaryProps {
 }
 
 export function CheckoutSummary({ summary: { answer: summary, failure }, ...order }: SummaryProps) {
-  const { history } = useAppContext();
+  const { history, locale } = useAppContext();
   const dispatch = useAppDispatch();
   const isCurrent = useIsCurrent();
   const sendOrder = useSendOrder({ start: startPayment, fail: handlePaymentError }, order);
 
   useEffect(() => {
     if (!failure || !isCurrent()) return;
+    const reason = failure.errors[0]?.message;
     // Not pushed: the way back would lead here again, and from here forward again.
-    dispatch(displayMessageAndRedirect(failure.errors[0]?.message, (path) => history.replace(path)));
-  }, [failure, isCurrent, dispatch, history]);
+    dispatch(displayMessageAndRedirect(reason, (path) => history.replace(path)));
+    // It may be that very order which has left nothing here.
+    if (isOrderOpen()) showError("error.title.attention", [orderUnknownText(locale), reason]);
+  }, [failure, isCurrent, dispatch, history, locale]);
 
   return (
     <SummaryPage

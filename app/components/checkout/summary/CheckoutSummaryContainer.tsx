@@ -7,6 +7,7 @@ import { useAppDispatch, useAppSelector } from "@app/store/hooks";
 import { isAmazonPay } from "@app/utils/amazonPayStorage";
 import { useAppContext } from "@core/react/AppContext";
 import { useWhenShown } from "@core/react/useWhenShown";
+import { newestRequest } from "@core/requests/newestRequest";
 import { useLoad } from "@core/requests/useLoad";
 import { Redirect } from "@core/router/Redirect";
 import { useIsCurrent } from "@core/router/useIsCurrent";
@@ -19,6 +20,9 @@ import { CheckoutSummary } from "./CheckoutSummary";
 import { isSameOrder } from "./isSameOrder";
 
 const NOT_ORDERED = "error.title.checkoutStart";
+
+/** Across visits of the step: who has gone back and come again can press anew, and only that press counts. */
+const presses = newestRequest();
 
 /** The last step. The phone app starts here anew when a provider's page has closed. */
 export function CheckoutSummaryContainer(step: StepProps) {
@@ -56,11 +60,13 @@ function SummaryStep({ parentLoading }: StepProps) {
 
   /** Not every window that stands beside this one hides it. Who has gone on meanwhile has ordered all the same. */
   async function isUnchanged() {
+    const isNewest = presses.start();
     setChecking(true);
     let { answer, failure } = await dispatch(askWhatIsOrdered());
     // They may have changed it since.
     if (!isCurrent()) ({ answer, failure } = await dispatch(askWhatIsOrdered()));
     setChecking(false);
+    if (!isNewest()) return false;
     if (answer && summary.answer && isSameOrder(answer, summary.answer)) return true;
 
     if (answer) showError("cart.changed.text", locale.getMessage("checkout.summary.header"));
