@@ -40,6 +40,7 @@ it.each([
 describe("moved addresses", () => {
   it.each([
     ["/kategorien", "/kategorien/"],
+    ["/cms/page/agb?x=1", "/c/agb?x=1"],
     ["/categories/123?x=1", "/kategorien/123?x=1"],
     ["/products/123/service?x=1", "/p/123/service?x=1"],
     ["/productlisting/facets/color?x=1", "/s/facets/color"],

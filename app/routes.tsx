@@ -93,7 +93,8 @@ function createFramedRoutes(config: Config): RouteConfig[] {
       exact: true,
       render: () => <Redirect to="/content" />,
     },
-    movedWithQuery("/cmspage/code/:code", ({ code }) => `/c/${code}`),
+    // The second as in the desktop shop, to which the links of editors lead.
+    movedWithQuery("/(cmspage/code|cms/page)/:code", ({ code }) => `/c/${code}`),
     { path: "/content", exact: true, component: screens.CmsContentPage },
     {
       path: "/c/:code",

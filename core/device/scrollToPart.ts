@@ -12,6 +12,12 @@ export function scrollToPart(fragment: string, link: EventTarget | null): boolea
   return true;
 }
 
+/** The same for an address that names nothing but a part of this page, such as "#sizes". False for all others. */
+export function scrollToPartHere(address: string, link: EventTarget | null): boolean {
+  const [, fragment] = address.match(/^\/?#([^/!]*)$/) ?? [];
+  return fragment !== undefined && scrollToPart(fragment, link);
+}
+
 /** How long the part may take to appear, in milliseconds. */
 const PATIENCE = 10_000;
 

@@ -2,6 +2,7 @@ import type { Config } from "@core/configuration/configuration";
 import { describe, expect, it } from "vitest";
 import { extractCmsPageCodeFromUrl } from "./extractCmsPageCodeFromUrl";
 import { fillMarkup } from "./fillMarkup";
+import { inertMarkup } from "./inertMarkup";
 import { mapUrl } from "./mapUrl";
 import { replaceAreaTags } from "./replaceAreaTags";
 import { replaceATags } from "./replaceATags";
@@ -183,6 +184,14 @@ describe("outside markup", () => {
     expect(element(sanitizeMarkup(links)).isEqualNode(element(links))).toBe(true);
     expect(sanitizeMarkup(links).match(/onclick/g)).toHaveLength(2);
   });
+});
+
+it.each([
+  ["a<iframe src='/map' />", 'a<iframe src="/map"></iframe>'],
+  ["a</div></div><b>b", "a<b>b</b>"],
+  ["a<script>steal()", "a"],
+])("keeps %s from spilling over the rest of the server's page", (html, markup) => {
+  expect(inertMarkup(html)).toBe(markup);
 });
 
 describe("push and error messages", () => {

@@ -13,7 +13,7 @@ interface AllowList {
 }
 
 /** The server has no document of its own; the browser's build drops the import. */
-const serverDocument = import.meta.env.SSR ? await import("jsdom") : undefined;
+export const serverDocument = import.meta.env.SSR ? await import("jsdom") : undefined;
 
 /**
  * Takes all that could run as a script out of markup; rewritten links and embedded videos survive. `Markup`

@@ -26,7 +26,7 @@ it.each([
   ["#!/c/sale", "/c/sale"],
   ["#/p/100", "/p/100"],
   ["c/sale?x=1", "/c/sale?x=1"],
-  ["#", "/"],
+  ["#!/", "/"],
   ["/#/c/sale", "/c/sale"],
   ["javascript:alert(1)", "/javascript:alert(1)"],
 ])("opens %s inside the shop", (href, path) => {
@@ -58,8 +58,8 @@ it("leaves telephone numbers to the phone", () => {
   expect(click(address)).toEqual({ address, opened: undefined, path: "/cart", isLeftToBrowser: true });
 });
 
-it("goes nowhere without an address", () => {
-  expect(click(undefined)).toMatchObject({ path: "/cart", isLeftToBrowser: false });
+it.each([undefined, "#", "/#top"])("stays on the page with the address %s", (href) => {
+  expect(click(href)).toMatchObject({ path: "/cart", isLeftToBrowser: false });
 });
 
 it("leaves an outside address to the handler that it is given", () => {

@@ -1,5 +1,5 @@
 import { openInNewWindow } from "@app/utils/urlutils";
-import { scrollToPart } from "@core/device/scrollToPart";
+import { scrollToPartHere } from "@core/device/scrollToPart";
 import { useAppContext } from "@core/react/AppContext";
 import { isOnInnerLink, Link } from "@core/router/Link";
 import { getRelativePath, isAbsoluteUrl } from "@core/urls/address";
@@ -49,8 +49,7 @@ export function LinkComponent({
 
   /** Without an address there is nowhere to go, and "#name" can also mean a part of this page. */
   function stayHere(event: MouseEvent) {
-    const [, part] = address.match(/^\/?#([^/!]+)$/) ?? [];
-    if (!address || (part && scrollToPart(part, event.target))) event.preventDefault();
+    if (!address || scrollToPartHere(address, event.target)) event.preventDefault();
   }
 
   if (isAbsoluteUrl(url)) return <a {...link} href={url} onClick={onClick ?? openOutside} />;

@@ -4,6 +4,7 @@ import { LinkComponent } from "@app/components/common/LinkComponent";
 import Message from "@app/components/common/Message";
 import { scrollToElement } from "@core/device/scrollToElement";
 import { Markup } from "@core/markup/Markup";
+import { replaceATags } from "@core/markup/replaceATags";
 import { replaceImgTags } from "@core/markup/replaceImgTags";
 import type { AttributeGroup } from "@core/product/types";
 import { useAppContext } from "@core/react/AppContext";
@@ -105,7 +106,8 @@ interface SectionContentProps {
 
 function SectionContent({ entry, isExpanded, onToggleLength }: SectionContentProps) {
   const { config } = useAppContext();
-  const { teaserText, attributes, showMore } = entry;
+  const { attributes, showMore } = entry;
+  const teaserText = replaceATags(config, entry.teaserText);
   const description = replaceImgTags(config, entry.description);
   const offer = isExpanded ? "less" : "more";
   return (

@@ -162,3 +162,13 @@ it("opens one section at a time, and remembers which were shown in full", () => 
   press("[data-tracking-scope=accordionProductdescription]");
   expect(heights()).toEqual([FULL, 0]);
 });
+
+it("opens the links of a description and of its headline inside the shop", () => {
+  const text = "<a href='/cms/page/care'>Care</a>";
+  const product = { ...described, description: text, teaserText: text };
+  const { page } = draw(<LinkListAccordion entries={setEntries(configOf("isVok"), product)} />);
+  const clicks = Array.from(page.querySelectorAll(".accordion__content a"), (link) =>
+    link.getAttribute("onclick"),
+  );
+  expect(clicks).toEqual(Array(2).fill("vokCore.Utils.UrlHelper.handleClick(event, '/c/care')"));
+});

@@ -1,3 +1,4 @@
+import { scrollToPartHere } from "@core/device/scrollToPart";
 import { environment } from "@core/environment";
 import { Markup } from "@core/markup/Markup";
 import { useAppContext } from "@core/react/AppContext";
@@ -60,14 +61,16 @@ export const Link = memo(
     }
     const isPath = isOpenable(address) && !hasPhoneScheme(address);
     if (isPath && (environment().isMobile || useRouterLink)) {
-      const stayHere = (event: MouseEvent) => event.preventDefault();
+      const stayHere = (event: MouseEvent) => {
+        if (disabled || scrollToPartHere(address, event.target)) event.preventDefault();
+      };
       return (
         <RouterLink
           {...link}
           to={address}
           aria-label={ariaLabel}
           aria-disabled={disabled || undefined}
-          onClick={disabled ? stayHere : undefined}
+          onClick={stayHere}
         />
       );
     }

@@ -108,6 +108,7 @@ describe("a link", () => {
     expect(follow("mailto:a@x.test")).toBe("mailto:a@x.test _system location=yes");
     expect(follow("tel:+43")).toBe("load tel:+43");
     expect(follow("javascript:alert(1)")).toBe("");
+    if (isMobile) expect(follow("/#top")).toBe("");
   });
 
   it("opens an outside address by keyboard too", () => {

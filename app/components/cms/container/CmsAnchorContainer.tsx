@@ -1,6 +1,6 @@
+import { LinkComponent } from "@app/components/common/LinkComponent";
 import type { CmsLinkContainer } from "@core/cms/types";
 import { HashLink } from "@core/router/HashLink";
-import { getRelativePath } from "@core/urls/address";
 import { CmsExpandableContainer } from "./CmsExpandableContainer";
 
 /** Links to the parts of a long page. */
@@ -12,7 +12,11 @@ export function CmsAnchorContainer({ component }: { component: CmsLinkContainer 
         <ul>
           {links.map(({ uid, url, anchorLink = "", linkName }, position) => (
             <li key={uid ?? position} className="list-entry">
-              <HashLink to={(url ? getRelativePath(url) : "") + anchorLink}>{linkName}</HashLink>
+              {url ? (
+                <LinkComponent href={url + anchorLink}>{linkName}</LinkComponent>
+              ) : (
+                <HashLink to={anchorLink}>{linkName}</HashLink>
+              )}
             </li>
           ))}
         </ul>

@@ -30,12 +30,14 @@ it("brings an anchor into view as soon as its page shows it", async () => {
   const components = [
     { uid: "1", linkName: "Care", anchorLink: "#care" },
     { uid: "2", linkName: "Woods", url: "/c/materials", anchorLink: "#woods" },
+    { uid: "3", linkName: "Magazine", url: "https://outside.test/", anchorLink: "#oak" },
   ];
   const { page, history } = showInShop(<CmsAnchorContainer component={{ components }} />, {
     address: "/c/guide?print=1",
   });
   update(() => page.querySelector("button")?.click());
-  const [care, woods] = page.querySelectorAll("a");
+  const [care, woods, magazine] = page.querySelectorAll("a");
+  expect(magazine?.getAttribute("href")).toBe("https://outside.test/#oak");
 
   update(() => care?.click());
   expect(history.createHref(history.location)).toBe("/c/guide?print=1#care");
