@@ -94,6 +94,8 @@ const neighbours: Record<string, RegExp> = {
   offers: modules("Brochures", "MonthlyOffers"),
   themes: modules("Theme(Details|Navigation)", "Inspiration"),
   ratings: modules("ProductRatings", "SubmitProductRating"),
+  finders: modules("Search", "ProductScannerList"),
+  menuScreens: modules("CategoryNavigation", "CmsContentPage", "HelpCenterRoutes"),
   orderStatus: modules("Order(Headerless)?StatusRoutes"),
   news: modules("Newsletter(Status)?", "NotificationsOverview"),
   bargains: modules("Schnaeppchen(Details|Listing)"),
@@ -102,6 +104,7 @@ const neighbours: Record<string, RegExp> = {
   priceCard: modules("(Tarifo|Voucher)Routes"),
   cartDialogs: modules("CheckCartStateModal", "ProductDudezIvozu"),
   editors: modules("common/MessageEditModal", "actions/caches"),
+  sharedDialogs: modules("SharedModals", "SharedCmsPage"),
   phone: modules(
     "phoneStart",
     "basicAuthCheck",

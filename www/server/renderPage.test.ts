@@ -85,3 +85,14 @@ it.each<[string, string, Answer, object]>([
 ])("draws %s although the back end fails %s", async (url, part, answer, page) => {
   expect(await render(url, { [part]: answer })).toMatchObject(page);
 });
+
+it("keeps a rich text from running its scripts twice and from spilling over the rest of the page", async () => {
+  const content =
+    'a<script src="x.js"></script><script>\nran.push(1)</script ></div></div><b>b<iframe src="/map" />';
+  const page = {
+    code: "agb",
+    contentSlots: [{ components: [{ className: "RESTCmsWysiwygComponentDTO", uid: "text", content }] }],
+  };
+  const { markup } = await render("/c/agb", { "cms/page/agb": (reply) => reply.send(page) });
+  expect(markup).toContain('<div id="text">a<b>b<iframe src="/map"></iframe></b></div></div>');
+});

@@ -1,5 +1,4 @@
 import { showInShop } from "@app/testing/showInShop";
-import { setEnvironment } from "@core/testing/setEnvironment";
 import { update } from "@core/testing/show";
 import { testConfig } from "@core/testing/testConfig";
 import { useState } from "react";
@@ -36,13 +35,6 @@ it("runs the scripts of each markup once, also after one that fails", () => {
   change("<p>two</p><script>ran.push(document.getElementById('block').textContent.slice(0, 3))</script>");
   expect(globalThis.ran).toEqual(["undefined", "two"]);
   expect(page.textContent).not.toContain("one");
-});
-
-it("leaves the scripts out of the server's page, whose browser would run them too", () => {
-  setEnvironment({ isSSR: true });
-  const html = '<p>a</p><script src="x.js"></script><script>\nran.push(1)</script ><p>b</p>';
-  const { page } = showInShop(<InnerHTML uid="block" html={html} />);
-  expect(page.innerHTML).toBe('<div id="block"><p>a</p><p>b</p></div>');
 });
 
 it.each([

@@ -1,5 +1,4 @@
 import { getDOMElementFromHTMLString } from "@app/utils/domutils";
-import { environment } from "@core/environment";
 import { inertMarkup } from "@core/markup/inertMarkup";
 import { Markup } from "@core/markup/Markup";
 import { useAppContext } from "@core/react/AppContext";
@@ -28,7 +27,7 @@ export function InnerHTML({ html, uid }: InnerHTMLProps) {
   if (typeof html !== "string") return null;
   if (!isTrusted) return <Markup id={id} html={html} />;
   // The browser runs what stands in a page from the server; the scripts would then run twice.
-  const markup = environment().isSSR ? inertMarkup(html) : html;
+  const markup = import.meta.env.SSR ? inertMarkup(html) : html;
   // biome-ignore lint/plugin: its writers may run scripts, and each use of it has to say so
   return <div id={id} suppressHydrationWarning dangerouslySetInnerHTML={{ __html: markup }} />;
 }
