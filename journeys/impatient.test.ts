@@ -125,11 +125,9 @@ async function openWithLate(latePath: RegExp, path: string) {
   });
   await page.goto(at("localhost", path));
   await page.waitForFunction(() => globalThis.vokCore?.isReady);
-  async function arrive() {
-    await expect.poll(() => late.length).toBe(1);
-    await late[0]?.();
-  }
-  return { page, arrive };
+  // A screen whose file comes late has not asked yet.
+  await expect.poll(() => late.length).toBe(1);
+  return { page, arrive: async () => late[0]?.() };
 }
 
 const goTo = async (page: ShopPage, path: string) => {
