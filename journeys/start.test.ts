@@ -166,6 +166,32 @@ it.each([
   await page.waitForFunction(isStyled);
 });
 
+it("rests for a minute when its first script is lost twice, and then comes alive", async () => {
+  const page = await open(at("localhost", "/version.json"));
+  let tries = 0;
+  await page.route("**/assets/index-*.js", (route) => (tries++ < 2 ? route.abort() : route.continue()));
+  await page.goto(at("localhost", "/cart"));
+  await expect.poll(() => tries).toBe(2);
+  await page.waitForResponse("**/version.json");
+  expect(tries).toBe(2);
+  await page.evaluate(() => {
+    performance.now = () => 61_000;
+  });
+  await page.waitForFunction(() => globalThis.vokCore?.isReady);
+});
+
+it("keeps what was typed while its first styles were lost", async () => {
+  const page = await open(at("localhost", "/version.json"));
+  for (const file of ["assets/index-*.css", "version.json"]) {
+    await page.route(`**/${file}`, (route) => route.abort(), { times: 1 });
+  }
+  await page.goto(at("localhost", "/account"));
+  const email = page.locator("input[type=email]").first();
+  await email.fill("mia@example.org");
+  await page.waitForFunction(() => getComputedStyle(document.body).margin === "0px");
+  expect(await email.inputValue()).toBe("mia@example.org");
+});
+
 it("opens without storage", async () => {
   const page = await open(at("localhost", "/version.json"));
   await page.addInitScript(() => {
