@@ -10,12 +10,13 @@ export function CmsAnchorContainer({ component }: { component: CmsLinkContainer 
       component={component}
       renderNavEntries={(links) => (
         <ul>
-          {links.map(({ uid, url, anchorLink = "", linkName }, position) => (
+          {links.map(({ uid, url = "", anchorLink = "", linkName }, position) => (
             <li key={uid ?? position} className="list-entry">
-              {url ? (
+              {/\w/.test(url) ? (
                 <LinkComponent href={url + anchorLink}>{linkName}</LinkComponent>
               ) : (
-                <HashLink to={anchorLink}>{linkName}</HashLink>
+                // This page, or "/" for the first: with a part behind it, any other link would mean a part of this page.
+                <HashLink to={url.replace(/[^/]/g, "") + anchorLink}>{linkName}</HashLink>
               )}
             </li>
           ))}

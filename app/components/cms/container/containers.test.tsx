@@ -31,13 +31,19 @@ it("brings an anchor into view as soon as its page shows it", async () => {
     { uid: "1", linkName: "Care", anchorLink: "#care" },
     { uid: "2", linkName: "Woods", url: "/c/materials", anchorLink: "#woods" },
     { uid: "3", linkName: "Magazine", url: "https://outside.test/", anchorLink: "#oak" },
+    { uid: "4", linkName: "News", url: "/", anchorLink: "#news" },
+    { uid: "5", linkName: "Tools", url: "#", anchorLink: "#tools" },
   ];
   const { page, history } = showInShop(<CmsAnchorContainer component={{ components }} />, {
     address: "/c/guide?print=1",
   });
   update(() => page.querySelector("button")?.click());
-  const [care, woods, magazine] = page.querySelectorAll("a");
-  expect(magazine?.getAttribute("href")).toBe("https://outside.test/#oak");
+  const [care, woods, ...others] = page.querySelectorAll("a");
+  expect(others.map((link) => link.getAttribute("href"))).toEqual([
+    "https://outside.test/#oak",
+    "/#news",
+    "/c/guide?print=1#tools",
+  ]);
 
   update(() => care?.click());
   expect(history.createHref(history.location)).toBe("/c/guide?print=1#care");
