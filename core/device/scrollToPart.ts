@@ -29,9 +29,14 @@ export function scrollToPartOf(path: string, link: EventTarget | null) {
 }
 
 function scrollWhenPresent(fragment: string, link: EventTarget | null) {
-  if (scrollToPart(fragment, link)) return;
+  const { href } = window.location;
+  const name = safeDecode(fragment);
+  // The page that is being left may have a part of the same name, and stays a moment longer.
+  const former = findPart(name);
+  if (scrollToPart(fragment, link) && !former) return;
   const observer = new MutationObserver(() => {
-    if (scrollToPart(fragment, link)) observer.disconnect();
+    const hasGoneOn = former && window.location.href !== href;
+    if (hasGoneOn || (findPart(name) !== former && scrollToPart(fragment, link))) observer.disconnect();
   });
   observer.observe(document.body, { childList: true, subtree: true });
   setTimeout(() => observer.disconnect(), PATIENCE);
