@@ -378,6 +378,17 @@ describe("who looks for a basket", () => {
   });
 });
 
+it.each([
+  ["keeps", "nothing", undefined, 0],
+  ["renews", "a price card, which a form may show", { tfNr: "1", lastname: "Preis" }, 1],
+])("%s the visitor's forms where a former customer has left %s", async (_does, _left, card, renewals) => {
+  localStorage.setItem("OauthTokenOwner", mia.username);
+  if (card) storeCard(card);
+  await store.dispatch(getCurrentUser());
+  expect(localStorage.getItem("OauthTokenOwner")).toBeNull();
+  expect(store.getState().sharedAccount.formOwner).toBe(renewals);
+});
+
 it("confirms what a visitor has put into the cart while a former customer is forgotten", async () => {
   await store.dispatch(loginAction(paul));
   customer = undefined;

@@ -36,9 +36,12 @@ export function recognizeCustomer(username = ""): AppThunk<boolean> {
     const isOnDevice = isAnother(oAuthStorageHandler.getTokenOwner()) || hasUnknownOwner;
     const isOnPage = isAnother(account.customer) || (!customer && account.loggedIn);
     if (!customer && isOnDevice && !storage.local().has(ENDED_MARK)) noteEnd();
+    const hasKnownThem = isOnPage || account.loggedIn;
+    // Forms may show the card of the device. Else, what is in them is the visitor's own.
+    const mayShowThem = hasKnownThem || storage.local().has("tfNr");
     // Another tab may have put the next customer's data on the device.
     if (isOnDevice) clearDevice(getState());
-    if (isOnDevice || isOnPage) dispatch(clearPage(isOnPage || account.loggedIn));
+    if (isOnDevice || isOnPage) dispatch(clearPage(hasKnownThem, mayShowThem));
 
     if (customer) dispatch(nameCustomer(customer));
     return isOnDevice || isOnPage;
@@ -97,7 +100,7 @@ function clearDevice({ config }: RootState) {
  * Empties what the reducers keep of a customer, and gives up what is being loaded for them. Where the page has not
  * known them, a basket's change that is on its way is its visitor's own.
  */
-function clearPage(hasKnownThem = true): AppThunk {
+function clearPage(hasKnownThem = true, mayShowThem = true): AppThunk {
   return (dispatch, getState) => {
     const { account, sharedAccount } = getState();
     dispatch(outdateAll(hasKnownThem ? personalRequests : customerRequests));
@@ -105,7 +108,7 @@ function clearPage(hasKnownThem = true): AppThunk {
     // During a login the open forms hold what its customer has typed. What the server has drawn was nobody's, and the
     // visitor may have begun something there.
     const isLoggingIn = account.loginLoading || sharedAccount.loginLoading;
-    if (!isLoggingIn && !isDrawnByServer()) dispatch({ type: actionTypes.SHARED_RENEW_FORMS });
+    if (mayShowThem && !isLoggingIn && !isDrawnByServer()) dispatch({ type: actionTypes.SHARED_RENEW_FORMS });
   };
 }
 
