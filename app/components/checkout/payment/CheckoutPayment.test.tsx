@@ -83,6 +83,25 @@ it.each([
   },
 );
 
+it("pays by a gift card that was redeemed though the answer was lost", async () => {
+  const cart = sampleContent.miniCart;
+  let isRedeemed = false;
+  const { find, press, arrivesAt } = await openStep({
+    answers: {
+      "cart/vouchers": () => {
+        isRedeemed = true;
+        return lost();
+      },
+      "cart/content": () => accepted(isRedeemed ? { ...cart, vouchers: [gift], grandTotalPrice: 0 } : cart),
+    },
+  });
+  fill(find("[name=voucherCode]"), "GIFT");
+  press("[data-tracking-scope=apply]");
+  await expect.poll(() => find(".accordion")).toBeNull();
+  press("#nextStep");
+  await arrivesAt("/checkout/summary");
+});
+
 it("lets vouchers be removed, but no coupons", async () => {
   const coupon: Voucher = { ...gift, code: "CARD", type: "COUPON" };
   const { page, press, sent } = await openStep({

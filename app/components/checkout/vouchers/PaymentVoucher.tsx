@@ -1,7 +1,10 @@
+import { getCartAction } from "@app/actions/cart/getCartAction";
 import { addVoucher, removeVoucher } from "@app/actions/cart/vouchers";
+import type { AppRequest } from "@app/actions/requests";
 import { Headline } from "@app/components/common/Headline";
 import { useAppDispatch, useAppSelector } from "@app/store/hooks";
 import { isBonusCardRequired, isPinRequired } from "@app/utils/voucherutils";
+import type { Basket } from "@core/basket/Basket";
 import type { FieldValues } from "@core/forms/fieldState";
 import { textOf } from "@core/forms/fieldTexts";
 import type { FormInstance } from "@core/forms/formInstance";
@@ -30,14 +33,21 @@ export function PaymentVoucher() {
   }
   useNewRecord(vouchers.length, resetVoucherForm);
 
+  async function change(request: AppRequest<Basket>) {
+    const outcome = await dispatch(request);
+    showStepError(outcome);
+    // It may have been made though its answer was lost, and is refused from then on.
+    if (outcome.state === "failed") void dispatch(getCartAction());
+  }
+
   async function handleSubmit(values: FieldValues) {
     const code = textOf(values.voucherCode);
     const proof = { pin: textOf(values.pin), bonuscardNumber: textOf(values.bonuscard) };
     if (isBusy || !code) return;
-    if (proof.pin || proof.bonuscardNumber) showStepError(await dispatch(addVoucher({ code, ...proof })));
+    if (proof.pin || proof.bonuscardNumber) await change(addVoucher({ code, ...proof }));
     else if (isBonusCardRequired(config, code)) setExtraField("bonuscard");
     else if (isPinRequired(config, code)) setExtraField("pin");
-    else showStepError(await dispatch(addVoucher({ code })));
+    else await change(addVoucher({ code }));
   }
 
   return (
@@ -47,10 +57,7 @@ export function PaymentVoucher() {
       data-tracking-code="voucher"
     >
       <Headline type={config.isSndr ? "h1" : "h2"} code="checkout.payment.coupon.title" />
-      <PaymentVoucherList
-        vouchers={vouchers}
-        onVoucherRemove={(code) => dispatch(removeVoucher(code)).then(showStepError)}
-      />
+      <PaymentVoucherList vouchers={vouchers} onVoucherRemove={(code) => change(removeVoucher(code))} />
       <VoucherForm
         formName="voucher"
         formRef={setForm}
