@@ -100,7 +100,7 @@ const neighbours: Record<string, RegExp> = {
   news: modules("Newsletter(Status)?", "NotificationsOverview"),
   bargains: modules("Schnaeppchen(Details|Listing)"),
   orderPages: modules("Shared(OnlineOffline)?Order(Detail|Overview)Page"),
-  basketScreens: modules("Cart(Overview|StoreSelection)", "WishlistOverview"),
+  basketScreens: modules("Cart(Overview|StoreSelection)", "WishlistOverview", "ReservationRoutes"),
   priceCard: modules("(Tarifo|Voucher)Routes"),
   cartDialogs: modules("CheckCartStateModal", "ProductDudezIvozu"),
   editors: modules("common/MessageEditModal", "actions/caches"),
