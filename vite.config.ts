@@ -89,30 +89,14 @@ const sharedChunks = Object.entries(subjects).map<Rolldown.CodeSplittingGroup>((
  * the first load.
  */
 const neighbours: Record<string, RegExp> = {
-  productScreens: modules("Product(Zoom|DeliveryInfo|ServiceInfo|AvailabilityInfo|SubScreen|DetailsHeader)"),
-  storeScreens: modules("Subsidiaries", "Subsidiar(ies|y)Map", "SubsidiaryDetails", "Restaurants"),
-  offers: modules("Brochures", "MonthlyOffers"),
-  themes: modules("Theme(Details|Navigation)", "Inspiration"),
+  productScreens: modules("Product(Zoom|DeliveryInfo|ServiceInfo|SubScreen|DetailsHeader)"),
+  storeScreens: modules("Subsidiaries", "Subsidiar(ies|y)Map", "SubsidiaryDetails"),
+  themes: modules("Theme(Details|Navigation)"),
   ratings: modules("ProductRatings", "SubmitProductRating"),
-  finders: modules("Search", "ProductScannerList"),
-  menuScreens: modules("CategoryNavigation", "CmsContentPage", "HelpCenterRoutes"),
   orderStatus: modules("Order(Headerless)?StatusRoutes"),
-  news: modules("Newsletter(Status)?", "NotificationsOverview"),
-  bargains: modules("Schnaeppchen(Details|Listing)"),
-  orderPages: modules("Shared(OnlineOffline)?Order(Detail|Overview)Page"),
-  basketScreens: modules("Cart(Overview|StoreSelection)", "WishlistOverview", "ReservationRoutes"),
-  priceCard: modules("(Tarifo|Voucher)Routes"),
-  cartDialogs: modules("CheckCartStateModal", "ProductDudezIvozu"),
+  newsletter: modules("Newsletter(Status)?"),
   editors: modules("common/MessageEditModal", "actions/caches"),
-  sharedDialogs: modules("SharedModals", "SharedCmsPage"),
-  phone: modules(
-    "phoneStart",
-    "basicAuthCheck",
-    "findNewerVersion",
-    "UpdateDialog",
-    "CodePushUpdate",
-    "pushNotifications",
-  ),
+  phone: modules("phoneStart", "basicAuthCheck", "findNewerVersion", "UpdateDialog", "CodePushUpdate"),
 };
 const neighbourChunks = Object.entries(neighbours).map(([name, test]) => ({ name, test }));
 

@@ -115,7 +115,7 @@ it("serves rendered pages from another folder, for its hosts only", async () => 
   const { origin, ask, log } = await startServer();
 
   expect(await ask(HOST, "/c/agb")).toMatch(/<h\d[^>]*>Allgemeine Geschäftsbedingungen/);
-  expect(await ask(HOST, "/content")).toMatch(/rel="modulepreload"[^>]*menuScreens/);
+  expect(await ask(HOST, "/content")).toMatch(/rel="modulepreload"[^>]*CmsContentPage/);
   expect(await ask(new URL(at("localhost")).host, "/")).toBe("No shop lies at this host name.");
   await expectWorkingShop(await open(`${origin}/c/agb`), "deployed server");
   expect(log()).toBe("");

@@ -26,7 +26,7 @@ it("suggests words, categories and products in the app, and each leads to what i
   const page = await open(at("m.at.dornvale.localhost", "/app/"));
   const { layer, field, button, title } = searchOn(page);
   // Nobody has asked for it yet.
-  await page.waitForFunction(() => document.querySelector("link[href*='/finders-']"));
+  await page.waitForFunction(() => document.querySelector("link[href*='/Search-']"));
   await button.focus();
   await page.keyboard.press("Enter");
   await field.waitFor();
@@ -62,7 +62,7 @@ async function openBeforeSearch() {
   const isSent = new Promise<void>((resolve) => {
     sendModule = resolve;
   });
-  await page.route("**/finders-*.js", (route) => isSent.then(() => route.continue()));
+  await page.route("**/Search-*.js", (route) => isSent.then(() => route.continue()));
   await page.goto(at("m.at.dornvale.localhost", "/app/"));
   return { page, sendModule: () => sendModule(), ...searchOn(page) };
 }
