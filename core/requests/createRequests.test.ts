@@ -71,11 +71,13 @@ describe("a read", () => {
       REST_TIMEOUT_ERROR,
       { errors: defaultErrors, message: REST_TIMEOUT_ERROR, unanswered: true },
     ],
-  ])("makes a readable failure of %s", async (_what, reason, failure) => {
+  ])("makes a readable failure of %s, and logs a fault", async (_what, reason, failure) => {
+    const log = vi.spyOn(console, "error").mockReturnValue();
     const store = startedStore();
     const outcome = await store.dispatch(read({ type: navigation, send: () => Promise.reject(reason) }));
     expect(outcome).toEqual({ state: "failed", failure });
     expect(store.getState().navigation).toMatchObject({ loading: false, error: failure });
+    expect(log.mock.calls).toEqual(reason instanceof TypeError ? [[reason]] : []);
   });
 
   it("does not turn a fault in handling its success into a failure action", async () => {

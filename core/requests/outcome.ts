@@ -49,8 +49,9 @@ export const namesField = ({ errors }: Failure) => errors.some(({ field, subject
 function detailsOf(reason: unknown): object {
   if (reason === REST_TIMEOUT_ERROR) return { message: reason, unanswered: true };
   if (typeof reason === "string") return { message: reason };
-  // Whoever trips over an answer could not read it.
+  // Whoever trips over an answer could not read it. A fault of the shop's own looks the same, so the log tells of both.
   const unanswered = reason instanceof TypeError && { unanswered: true };
+  if (unanswered) console.error(reason);
   // A copy of an error would lose its message.
   if (reason instanceof Error) return { ...reason, ...unanswered, message: reason.message };
   // The clients throw nothing where an answer has no body.
