@@ -1,6 +1,6 @@
 /**
  * "The newest request wins": every `start` outdates the ones before it. The returned test tells a late
- * answer that nobody waits for it any more. It belongs to one component; an action gets the same from `read`.
+ * answer that nobody waits for it any more. It is for components; an action gets the same from `read`.
  */
 export function newestRequest() {
   let newest = 0;

@@ -4,7 +4,7 @@ import { REST_TIMEOUT_ERROR, type RestResponse } from "./types";
 /** Trouble is no answer: a server that is overloaded or broken has said nothing about what it was asked. */
 export const isTrouble = (status: number) => status === 429 || status >= 500;
 
-/** After a 500 or 503, the back end's session or a token is asked for anew. `unanswered` tells what is settled. */
+/** After a 500 or 503, the back end's session or a token is asked for anew. `unanswered` tells what is still open. */
 export function isUnavailable(failure: unknown): boolean {
   if (typeof failure !== "object" || !failure || !("status" in failure)) return false;
   return failure.status === 500 || failure.status === 503;
