@@ -1,3 +1,4 @@
+import type { AddressRecord } from "@core/account/types";
 import type { CartEntry } from "@core/basket/Basket";
 import type { Voucher } from "@core/basket/Voucher";
 import type { CheckoutSummary } from "@core/checkout/CheckoutContent";
@@ -5,7 +6,7 @@ import type { CheckoutSubOrder } from "@core/order/CheckoutOrder";
 import { sampleAddress } from "@core/testing/sampleAddress";
 import { sampleBasket, sampleEntry, sampleProduct } from "@core/testing/sampleBasket";
 import { expect, it } from "vitest";
-import { isSameOrder } from "./isSameOrder";
+import { isSameAddress, isSameOrder } from "./isSameOrder";
 
 const entries = [sampleEntry(sampleProduct("1")), sampleEntry(sampleProduct("2"))];
 const vouchers: Voucher[] = ["A", "B"].map((code) => ({
@@ -80,4 +81,12 @@ it.each<[string, Partial<CheckoutSummary>]>([
   ["colour", withFirstEntry({ product: sampleProduct("1", { color: "red" }) })],
 ])("tells another %s", (_case, news) => {
   expect(isSameOrder(order, { ...order, ...news })).toBe(false);
+});
+
+it.each<[string, boolean, Partial<AddressRecord>]>([
+  ["keys and times", true, withNews({ id: "9" }, { modified: 2 })],
+  ["phone number", false, { phone1: "012345" }],
+  ["tax number", false, { salesTaxNumbers: [{ type: "UID", number: "1" }] }],
+])("takes an address with other %s for the same: %s", (_what, isSame, news) => {
+  expect(isSameAddress(sampleAddress(), { ...sampleAddress(), ...news })).toBe(isSame);
 });

@@ -1,9 +1,10 @@
+import { postalFields } from "@app/forms/address/postalAddress";
 import { getAppliedVouchers } from "@app/utils/voucherutils";
 import type { AddressRecord } from "@core/account/types";
 import type { CartEntry, Costs } from "@core/basket/Basket";
 import type { CheckoutSummary } from "@core/checkout/CheckoutContent";
 import type { CheckoutSubOrder } from "@core/order/CheckoutOrder";
-import { isEqual, omit } from "es-toolkit";
+import { isEqual } from "es-toolkit";
 
 /** Whether a customer who has agreed to one of them has agreed to the other: both look the same. */
 export const isSameOrder = (one: CheckoutSummary, other: CheckoutSummary) =>
@@ -11,9 +12,12 @@ export const isSameOrder = (one: CheckoutSummary, other: CheckoutSummary) =>
 
 /** The book may hold an address twice. */
 export const isSameAddress = (one?: Partial<AddressRecord>, other?: Partial<AddressRecord>) =>
-  isEqual(plainAddress(one), plainAddress(other));
+  isEqual(enteredIn(one), enteredIn(other));
 
-const plainAddress = (address: Partial<AddressRecord> = {}) => omit(address, ["id", "addressModelPk"]);
+const enteredIn = (address?: Partial<AddressRecord>) => [
+  textsOf(address, [...postalFields, "tarifcardNr", "country"]),
+  inAnyOrder((address?.salesTaxNumbers ?? []).map((entry) => textsOf(entry, ["type", "number"]))),
+];
 
 const addressLines = [
   ...(["gender", "title", "firstname", "lastname"] as const),
