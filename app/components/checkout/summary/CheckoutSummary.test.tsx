@@ -4,7 +4,7 @@ import { accepted, dialogShows, lost, openDialog, refused } from "@app/testing/b
 import { openCheckout, sampleContent } from "@app/testing/checkoutShop";
 import { watchLocation } from "@app/testing/paymentProviders";
 import { heldBack } from "@app/testing/productShop";
-import { empty } from "@core/testing/answerRequests";
+import { empty, json } from "@core/testing/answerRequests";
 import { sampleAddress } from "@core/testing/sampleAddress";
 import { update } from "@core/testing/show";
 import { beforeEach, expect, it } from "vitest";
@@ -307,6 +307,22 @@ it("stays and asks again when the connection is not back yet as the customer is"
 
   press("[role=alert] button");
   await expect.poll(() => find(".order-summary")).not.toBeNull();
+});
+
+it("asks again after a reload when nobody has said what the way to pay is called", async () => {
+  const answers = [() => empty(502)];
+  const paymentModes = [{ code: "bank", name: "Bank transfer", active: true }];
+  const { find, press } = openCheckout("/checkout/summary", {
+    modes: [],
+    content: { paymentOptions: paymentModes, selectedPaymentOptionCode: "bank" },
+    answers: {
+      "api/v3/shop/paymentModes/getForDeviceType": () =>
+        (answers.shift() ?? (() => json({ paymentModes })))(),
+    },
+  });
+  await expect.poll(() => find("[role=alert]")).not.toBeNull();
+  press("[role=alert] button");
+  await expect.poll(() => find(".paymentoption-name")?.textContent).toBe("Bank transfer");
 });
 
 it.each([

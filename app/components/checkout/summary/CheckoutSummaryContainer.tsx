@@ -47,7 +47,8 @@ function SummaryStep({ parentLoading }: StepProps) {
   const Summary = isAmazonPay(storage, useAppSelector(checkoutContentSelector))
     ? CheckoutAmazonPaySummary
     : CheckoutSummary;
-  useLoad(!hasModes && getPaymentModesForDeviceType());
+  const modes = useLoad(!hasModes && getPaymentModesForDeviceType(), view);
+  const isLoading = summary.state === "loading" || modes.state === "loading";
 
   // Another tab may have changed the cart meanwhile, and what is ordered must be what is shown.
   useEffect(() => {
@@ -78,10 +79,10 @@ function SummaryStep({ parentLoading }: StepProps) {
 
   return (
     <CheckoutProgressBarContainer
-      loading={parentLoading || summary.state === "loading" || isChecking || isOrdering}
+      loading={parentLoading || isLoading || isChecking || isOrdering}
       metaData={{ title, bodyScope: "CheckoutSummary" }}
       // A phone wakes up before its connection does, and that is no reason to end the payment.
-      onRetry={summary.failure?.unanswered && loadAgain}
+      onRetry={(summary.failure ?? modes.failure)?.unanswered && loadAgain}
     >
       <Summary summary={summary} paymentStarted={paymentStarted} isUnchanged={isUnchanged} />
     </CheckoutProgressBarContainer>
