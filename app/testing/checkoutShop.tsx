@@ -50,7 +50,6 @@ const settings = {
 };
 
 const messages = {
-  "mobile.error.message.orderUnknown": "see your inbox",
   "mobile.error.message.minimumOrderValueNotReached": "at least {value}",
   "mobile.checkout.summary.agb.label": rewriteLinks("I accept the <a href='/c/agb'>terms</a>"),
 };

@@ -64,10 +64,6 @@ export const common: Texts = {
     de: "Ihre Zahlung wurde nicht abgeschlossen. Bitte wählen Sie eine andere Zahlungsart oder versuchen Sie es noch einmal.",
     en: "Your payment was not completed. Please choose another payment method or try again.",
   },
-  "error.message.orderUnknown": {
-    de: "Wir können gerade nicht sehen, ob Ihre Bestellung angekommen ist. Wenn ja, bestätigen wir sie per E-Mail. Bitte sehen Sie in Ihr Postfach, bevor Sie noch einmal bestellen.",
-    en: "We can't see right now whether your order has reached us. If it has, we confirm it by e-mail. Please check your inbox before you order again.",
-  },
   "error.message.paymentFailedRetry": {
     de: "Die Zahlung konnte nicht gestartet werden. Bitte versuchen Sie es noch einmal.",
     en: "The payment could not be started. Please try again.",

@@ -20,7 +20,6 @@ const messages = {
   "mobile.error.message.default": "default",
   "mobile.error.message.paymentFailed": "failed",
   "mobile.error.message.checkoutStart": "no start",
-  "mobile.error.message.orderUnknown": "unknown",
   "mobile.limit": "over the limit",
 };
 
@@ -44,16 +43,16 @@ it.each([
   ["not paid", order({ paymentStatus: "NOTPAID" }), "failed"],
   ["in neither class", order({ paymentStatus: "PARTPAID" }), "failed"],
   ["without order", () => accepted({}), "failed"],
-  ["without body", () => empty(), "unknown"],
+  ["without body", () => empty(), expect.stringContaining("Postfach")],
   ["unknown to the back end", () => refused("No such order"), "No such order"],
-  ["lost", lost, "unknown"],
-  ["cut off by a gateway", () => json({}, 504), "unknown"],
+  ["lost", lost, expect.stringContaining("Postfach")],
+  ["cut off by a gateway", () => json({}, 504), expect.stringContaining("Postfach")],
 ])("ends the status of a payment that is %s", async (_case, answer, reason) => {
   const store = startedStore(messages);
   answerWith(answer);
   const { failure } = await store.dispatch(getPaymentStatus({ orderCode: 1 }));
 
-  expect(failure?.errors.map(({ message }) => message).join(" ")).toBe(reason);
+  expect(failure?.errors.map(({ message }) => message).join(" ")).toEqual(reason);
   expect(store.getState().checkout.order.code).toBe(reason ? undefined : "1");
 });
 

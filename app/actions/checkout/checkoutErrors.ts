@@ -25,7 +25,7 @@ export function handleCheckoutError(failure: Failure, paymentCode?: string): App
     // The back end sends the minimum in the place of a field's name.
     const value = formatPrice(config, error?.field);
     const minimum = locale.getMessage("error.message.minimumOrderValueNotReached", "", { value });
-    if (!isRefusal(failure) && isOrderOpen()) showError(ATTENTION, orderUnknownText(locale));
+    if (!isRefusal(failure) && isOrderOpen()) showError(ATTENTION, orderUnknownText(config, locale));
     else showError(TITLE, isTooLittle ? minimum : error?.message);
     return isTooLittle || endsWallet ? "/cart" : "/checkout/payment";
   };
@@ -34,9 +34,9 @@ export function handleCheckoutError(failure: Failure, paymentCode?: string): App
 /** The cart may be empty because an order has gone through, with its comment, of which the customer has not heard. */
 export function handleEmptyCartError(): AppThunk<string> {
   return (dispatch, getState) => {
-    const { locale } = getState();
+    const { config, locale } = getState();
     dispatch(forgetComment());
-    if (isOrderOpen()) showError(ATTENTION, orderUnknownText(locale));
+    if (isOrderOpen()) showError(ATTENTION, orderUnknownText(config, locale));
     else showError(TITLE, locale.getMessage("error.message.emptyCart"));
     return "/cart";
   };
@@ -45,10 +45,10 @@ export function handleEmptyCartError(): AppThunk<string> {
 /** A customer's cart goes with their session, and so does what is known of their order. Both come back with the login. */
 export function handleEndedSession(): AppThunk<string> {
   return (_dispatch, getState) => {
-    const { locale } = getState();
+    const { config, locale } = getState();
     const logInAgain = locale.getMessage("notification.logout.message");
     noteKnownEnd();
-    if (isOrderOpen()) showError(ATTENTION, [orderUnknownText(locale), logInAgain]);
+    if (isOrderOpen()) showError(ATTENTION, [orderUnknownText(config, locale), logInAgain]);
     else showError("notification.hint.title", logInAgain);
     return "/checkout/login";
   };

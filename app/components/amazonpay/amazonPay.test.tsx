@@ -314,7 +314,7 @@ describe("the summary", () => {
 
   it("keeps customers in the checkout, and logged in, when nobody answers their order", async () => {
     const { arrivesAt } = await orderTwice({ "payment/start": lost });
-    await dialogShows("see your inbox");
+    await dialogShows("Postfach");
     await arrivesAt("/checkout/payment");
     expect(getAmazonPayLoggedInCookie(storage)).toBe("Atza1");
   });

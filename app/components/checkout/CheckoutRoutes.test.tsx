@@ -250,7 +250,7 @@ describe("the return from a payment", () => {
       {},
       { "payment/status": () => (answers.shift() ?? (() => accepted({ order })))() },
     );
-    await dialogShows("see your inbox");
+    await dialogShows("Postfach");
     expect([history.location.pathname, storedOrderCode(), isOrderOpen()]).toEqual([
       "/checkout/close",
       4711,
@@ -267,7 +267,7 @@ describe("the return from a payment", () => {
   ])("explains the empty cart after a status that %s", async (_case, status, keptCode) => {
     const init = () => accepted({ miniCart: { code: "1", entries: [] } });
     await comeBack({}, { "payment/status": status, "checkout/init": init }).arrivesAt("/cart");
-    await dialogShows("see your inbox");
+    await dialogShows("Postfach");
     expect(storedOrderCode()).toBe(keptCode);
   });
 

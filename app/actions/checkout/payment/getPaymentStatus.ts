@@ -18,7 +18,7 @@ export function getPaymentStatus(request: PaymentStatusRequest): AppRequest<{ or
         .catch((reason) => {
           // It still counts as open: the session may have ended meanwhile, and a new one knows no order that was paid.
           if (valueAt(reason, "errors.0")) removeOrderCode();
-          return explainedAsPayment(locale)(reason);
+          return explainedAsPayment(config, locale)(reason);
         });
       if (order) forgetOrder();
       if (order?.code && isSettled(order)) {

@@ -37,7 +37,9 @@ export function paymentStart(closeUrl: string, trackData = ""): AppRequest<Payme
         return answer;
       } catch (reason) {
         if (isRefusal(readableFailure(reason, locale))) markNotPlaced();
-        return isSent ? explainedAsPayment(locale)(reason) : explainedBy(locale, PAYMENT_FAILED)(reason);
+        return isSent
+          ? explainedAsPayment(config, locale)(reason)
+          : explainedBy(locale, PAYMENT_FAILED)(reason);
       }
     },
     failureShownBy: "caller",

@@ -79,7 +79,7 @@ it.each([
     "error.message.paymentFailed",
     false,
   ],
-  ["is in doubt", placed, lost, "/checkout/payment", "see your inbox", true],
+  ["is in doubt", placed, lost, "/checkout/payment", "Postfach", true],
   [
     "was not placed",
     () => accepted({ messages: [{ text: "Later" }] }),
@@ -125,7 +125,7 @@ it("leads to the provider again, without a second order, when the browser was st
 });
 
 it.each([
-  ["is lost", lost, "see your inbox", true],
+  ["is lost", lost, "Postfach", true],
   ["is refused", () => refused("Sold out"), "Sold out", false],
   [
     "has only a message",
@@ -293,7 +293,7 @@ it("does not blame an order that may stand on the empty cart which it has left",
   openCheckout("/checkout/summary", {
     answers: { "checkout/summary": () => refused("Empty"), "checkout/init": never },
   });
-  await dialogShows("see your inbox");
+  await dialogShows("Postfach");
 });
 
 it("stays and asks again when the connection is not back yet as the customer is", async () => {

@@ -25,7 +25,7 @@ export interface SummaryProps {
 }
 
 export function CheckoutSummary({ summary: { answer: summary, failure }, ...order }: SummaryProps) {
-  const { history, locale } = useAppContext();
+  const { config, history, locale } = useAppContext();
   const dispatch = useAppDispatch();
   const isCurrent = useIsCurrent();
   const sendOrder = useSendOrder({ start: startPayment, fail: handlePaymentError }, order);
@@ -36,8 +36,8 @@ export function CheckoutSummary({ summary: { answer: summary, failure }, ...orde
     // Not pushed: the way back would lead here again, and from here forward again.
     dispatch(displayMessageAndRedirect(reason, (path) => history.replace(path)));
     // It may be that very order which has left nothing here.
-    if (isOrderOpen()) showError("error.title.attention", [orderUnknownText(locale), reason]);
-  }, [failure, isCurrent, dispatch, history, locale]);
+    if (isOrderOpen()) showError("error.title.attention", [orderUnknownText(config, locale), reason]);
+  }, [failure, isCurrent, dispatch, config, history, locale]);
 
   return (
     <SummaryPage
