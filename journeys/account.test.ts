@@ -94,7 +94,7 @@ it("tells of a failed logout, and does not let the customer back in", async () =
   const page = await openAccount();
   await failWith(400, "logout");
   await press(page, "Abmelden");
-  await dismiss(page, "nicht abmelden");
+  await dismiss(page, "schiefgegangen");
   await failWith(0);
 
   await Promise.all([page.waitForResponse(/logout/), page.reload()]);

@@ -19,10 +19,6 @@ export const common: Texts = {
     en: "The cache could not be cleared. Please try again later.",
   },
   "error.title.default": { de: "Das hat leider nicht geklappt", en: "That didn't work" },
-  "error.message.logout": {
-    de: "Wir konnten Sie nicht abmelden. Bitte laden Sie den Shop neu, bevor jemand anderes dieses Gerät benutzt: Dann versuchen wir es noch einmal.",
-    en: "We could not log you out. Please reload the shop before somebody else uses this device: we will then try again.",
-  },
   "error.title.attention": { de: "Achtung", en: "Please note" },
   "error.title.login": { de: "Anmeldung nicht möglich", en: "Login failed" },
   "error.title.checkoutStart": { de: "Bestellung nicht möglich", en: "Checkout not possible" },

@@ -25,11 +25,10 @@ export function logoutAction(): AppThunk<Promise<void>> {
     try {
       await dispatch(endSession());
     } catch (reason) {
-      const { locale } = getState();
-      const failure = readableFailure(reason, locale);
+      const failure = readableFailure(reason, getState().locale);
       dispatch({ type: actiontypes.REQUEST_LOGOUT_FAILURE, data: failure });
       dispatch({ type: actiontypes.SHARED_LOGOUT_FAILURE, data: failure });
-      showError("error.title.default", locale.getMessage("error.message.logout", null) ?? failure);
+      showError("error.title.default", failure);
     }
   };
 }
