@@ -35,7 +35,6 @@ const subjects: Record<string, RegExp[]> = {
       "subsidiaryutils",
       "productTracking",
       "trackProduct",
-      "unfinishedConfigurations",
       "actions/ratings",
     ),
     modules(

@@ -4,7 +4,6 @@ import { LinkList, type LinkListEntry } from "@app/components/common/LinkList";
 import Message from "@app/components/common/Message";
 import { drawsSharedScreens } from "@app/components/shared/SharedGate";
 import { useAppDispatch, useAppSelector } from "@app/store/hooks";
-import { forgetConfigurations } from "@app/utils/unfinishedConfigurations";
 import type { Config } from "@core/configuration/configuration";
 import { environment } from "@core/environment";
 import { useAppContext } from "@core/react/AppContext";
@@ -25,7 +24,6 @@ export function AccountOverview() {
   function logout(event?: MouseEvent) {
     // The link's target is this page; opening it anew would check the session while it ends.
     event?.preventDefault();
-    forgetConfigurations();
     void dispatch(logoutAction());
   }
 

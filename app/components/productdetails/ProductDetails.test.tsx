@@ -36,7 +36,6 @@ const RESERVATION = "reservation/addproduct";
 
 beforeEach(() => {
   localStorage.clear();
-  sessionStorage.clear();
   zoomMark.remove();
 });
 
@@ -285,6 +284,7 @@ describe("the configurator", () => {
     ["meets a server in trouble", () => new Response("Bad gateway", { status: 502 }), configured],
     ["meets one that is too busy", () => json({}, 429), configured],
     ["is refused", () => refused("Not that wide"), plain],
+    ["is answered with an error", () => json({}, 400), plain],
   ])("has the cart button send what was configured again only when it %s", async (_how, answer, again) => {
     const shop = await openProductShop(`/products/configurationFinished/1?${RETURN}`, {
       "product/1": configurable,
@@ -294,50 +294,13 @@ describe("the configurator", () => {
     await shop.press(".btn--cart");
     await expect.poll(() => shop.sentTo(CART)).toEqual([configured, again]);
 
-    // The same after a look at another page.
+    // Who comes back from another page does not try again.
     await expect.poll(() => shop.store.getState().cart.addToCartLoading).toBe(false);
     shop.go("/nowhere");
     await shop.appears(".error404");
     update(() => shop.history.back());
     await shop.press(".btn--cart");
-    await expect.poll(() => shop.sentTo(CART)).toEqual([configured, again, again]);
-  });
-
-  it.each(["/p/1", "/p/1/image/front/zoom"])(
-    "is added after a reload by the cart button of %s, and once",
-    async (address) => {
-      const product = productAnswer("1", { configurable: true, medias: [{ hashCode: "front" }] });
-      await openProductShop(`/products/configurationFinished/1?${RETURN}`, {
-        "product/1": product,
-        [CART]: lost,
-      });
-      await expect.poll(openDialog).not.toBeNull();
-
-      const shop = await openProductShop(address, { "product/1": product, [CART]: accepted });
-      await shop.appears(".btn--cart");
-      expect(shop.sentTo(CART)).toEqual([]);
-      for (const count of [1, 2]) {
-        await shop.press(".btn--cart");
-        await expect.poll(() => shop.sentTo(CART)).toHaveLength(count);
-        await expect.poll(() => shop.store.getState().cart.addToCartLoading).toBe(false);
-      }
-      expect(shop.sentTo(CART)).toEqual([configured, plain]);
-    },
-  );
-
-  it("is not sold to who comes after its customer has logged out", async () => {
-    localStorage.setItem("OauthToken", '{"access_token":"a"}');
-    const shop = await openProductShop(`/products/configurationFinished/1?${RETURN}`, {
-      "product/1": configurable,
-      "account/checksession": () => json({ data: { loggedIn: true } }),
-      [CART]: lost,
-    });
-    await expect.poll(openDialog).not.toBeNull();
-    shop.go("/account");
-    await shop.press(".accountlist__item--logout");
-    shop.go("/p/1");
-    await shop.press(".btn--cart");
-    await expect.poll(() => shop.sentTo(CART)).toEqual([configured, plain]);
+    await expect.poll(() => shop.sentTo(CART)).toEqual([configured, again, plain]);
   });
 
   it("is not added for who only has the address of its return", async () => {
@@ -363,23 +326,6 @@ describe("the configurator", () => {
     expect(shop.sentTo(CART)).toEqual([configured]);
     await shop.press(".btn--cart");
     await expect.poll(() => shop.sentTo(CART)).toEqual([configured, plain]);
-  });
-
-  it("has the cart button below a picture send it too, and once for both screens", async () => {
-    const answer = vi.fn<() => Response | Promise<Response>>(accepted).mockImplementationOnce(lost);
-    const shop = await openProductShop(`/products/configurationFinished/1?${RETURN}`, {
-      "product/1": productAnswer("1", { configurable: true, medias: [{ hashCode: "front" }] }),
-      [CART]: answer,
-    });
-    await expect.poll(openDialog).not.toBeNull();
-    await shop.press("[data-tracking-scope=Productzoom]");
-    await shop.press(".productzoom .btn--cart");
-    await expect.poll(() => shop.sentTo(CART)).toEqual([configured, configured]);
-    await expect.poll(() => shop.store.getState().cart.addToCartLoading).toBe(false);
-
-    await shop.press(".zoomimage__close");
-    await shop.press(".productdetail__buttons .btn--cart");
-    await expect.poll(() => shop.sentTo(CART)).toEqual([configured, configured, plain]);
   });
 
   it("keeps what was configured while the brand's terms are closed or its sending gets no answer", async () => {
@@ -467,7 +413,7 @@ describe("the configurator", () => {
     await expect.poll(() => location.href).toBe("https://planner.test/");
   });
 
-  it("takes from the in-app browser only the shop's own return address, and keeps what the cart did not get", async () => {
+  it("takes from the in-app browser only the shop's own return address, and forgets a lost piece for the next", async () => {
     const listeners = new Set<(event: { url: string }) => void>();
     const browser = {
       addEventListener: (_event: string, listener: () => void) => listeners.add(listener),
@@ -500,12 +446,12 @@ describe("the configurator", () => {
     const twoConfigured = { ...configured, quantity: 2 };
     await expect.poll(() => shop.sentTo(CART)).toEqual([twoConfigured]);
 
-    // It did not get there, and the customer gives up another one.
+    // It got no answer, and the customer begins another one, but gives it up.
     await expect.poll(openDialog).not.toBeNull();
     await shop.press(".btn--configurator");
     await expect.poll(() => listeners.size).toBe(1);
     load("https://www.shop.test/products/configurationFinished/1?action=cancel");
     await shop.press(".btn--cart");
-    await expect.poll(() => shop.sentTo(CART)).toEqual([twoConfigured, twoConfigured]);
+    await expect.poll(() => shop.sentTo(CART)).toEqual([twoConfigured, { ...plain, quantity: 2 }]);
   });
 });

@@ -1,11 +1,11 @@
+import { addToCart } from "@app/actions/cart/addToCart";
 import { Footer } from "@app/components/footer/Footer";
 import { TitleBarContainer } from "@app/components/page/TitleBarContainer";
 import { ProductDetailsHeader } from "@app/components/product/ProductDetailsHeader";
 import { isAddingSelector } from "@app/selectors/product";
-import { useAppSelector } from "@app/store/hooks";
+import { useAppDispatch, useAppSelector } from "@app/store/hooks";
 import clsx from "clsx";
 import type { ReactNode } from "react";
-import { usePutIntoCart } from "./usePutIntoCart";
 import type { RouteProduct } from "./useRouteProduct";
 import "./ProductSubScreen.css";
 
@@ -42,7 +42,7 @@ export function ProductSubScreen({
   onBack,
   children,
 }: ProductSubScreenProps) {
-  const putIntoCart = usePutIntoCart();
+  const dispatch = useAppDispatch();
   const isAdding = useAppSelector(isAddingSelector);
   if (shown.replacement) return shown.replacement;
 
@@ -67,7 +67,7 @@ export function ProductSubScreen({
           headlineType={headlineType}
           product={product}
           showAddToCart={showAddToCart}
-          addToCart={putIntoCart}
+          addToCart={(addition, notificationType) => dispatch(addToCart(addition, notificationType))}
         />
         {children}
         {!isLoading && (

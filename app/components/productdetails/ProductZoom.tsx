@@ -1,8 +1,9 @@
+import { addToCart } from "@app/actions/cart/addToCart";
 import { ZoomImage } from "@app/components/common/ZoomImage";
 import { SimpleContainer } from "@app/components/page/SimpleContainer";
 import { AddToCartButton } from "@app/components/product/AddToCartButton";
 import { isAddingSelector } from "@app/selectors/product";
-import { useAppSelector } from "@app/store/hooks";
+import { useAppDispatch, useAppSelector } from "@app/store/hooks";
 import { redirectBack } from "@app/utils/historyutils";
 import { productPath, showCartButton, zoomSubPath } from "@app/utils/productutils";
 import { zoomMark } from "@app/utils/zoomMark";
@@ -12,7 +13,6 @@ import { useAppContext } from "@core/react/AppContext";
 import { useViewportWidth } from "@core/react/useViewportWidth";
 import { safeDecode } from "@core/urls/safeDecode";
 import { useCallback, useEffect, useState } from "react";
-import { usePutIntoCart } from "./usePutIntoCart";
 import { type ProductRoute, useRouteProduct } from "./useRouteProduct";
 import "./ProductZoom.css";
 
@@ -22,7 +22,7 @@ const FRAME_HEIGHT = { plain: 50, withCart: 118 };
 /** One picture of a product, or its energy label, to be enlarged with two fingers. */
 export default function ProductZoom(route: ProductRoute) {
   const { config, history } = useAppContext();
-  const putIntoCart = usePutIntoCart();
+  const dispatch = useAppDispatch();
   const imageId = safeDecode(route.match.params.imageHashCode ?? "");
   const { code, productData, loading, replacement } = useRouteProduct(route, {
     subPath: zoomSubPath(imageId),
@@ -65,7 +65,7 @@ export default function ProductZoom(route: ProductRoute) {
         </div>
         {hasCart && (
           <div className="contentbox contentbox--noborder">
-            <AddToCartButton onClick={() => putIntoCart({ product })} />
+            <AddToCartButton onClick={() => dispatch(addToCart({ product }, "addtocart"))} />
           </div>
         )}
       </div>

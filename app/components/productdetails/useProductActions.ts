@@ -1,3 +1,4 @@
+import { addToCart, type CartAddition } from "@app/actions/cart/addToCart";
 import { calculateUnitBasedData } from "@app/actions/product/calculateUnitBasedData";
 import { addToReservation } from "@app/actions/reservation/reservationCart";
 import { addToWishlist } from "@app/actions/wishlist/wishlist";
@@ -10,11 +11,11 @@ import type { FieldValues } from "@core/forms/fieldState";
 import type { FormInstance } from "@core/forms/formInstance";
 import type { ProductRecord, UnitBasedData } from "@core/product/types";
 import { useAppContext } from "@core/react/AppContext";
+import type { Outcome } from "@core/requests/outcome";
 import type { Location } from "history";
 import { type ChangeEvent, useRef, useState } from "react";
 import { useStore } from "react-redux";
 import { useConfigurator } from "./useConfigurator";
-import { usePutIntoCart } from "./usePutIntoCart";
 
 export type ProductActions = ReturnType<typeof useProductActions>;
 
@@ -32,7 +33,19 @@ export function useProductActions(product: ProductRecord | undefined, location: 
     return Math.min(chosenQuantity, largest);
   }
 
-  const putIntoCart = usePutIntoCart();
+  const unfinished = useRef<CartAddition>(undefined);
+  function putIntoCart(addition: CartAddition) {
+    unfinished.current = addition;
+    function onEnded({ failure }: Outcome) {
+      if (!failure?.unanswered) unfinished.current = undefined;
+    }
+    void dispatch(addToCart(addition, "addtocart", true, history, onEnded));
+  }
+
+  /** Who tries again on this page, or opens the brand's terms again, means the piece that they have configured. */
+  const lostConfigurationOf = ({ code }: ProductRecord) =>
+    unfinished.current?.product.code === code ? unfinished.current.configuredId : undefined;
+
   const configurator = useConfigurator(product, location, (configured, configuredId) =>
     putIntoCart({ product: configured, quantity: quantityOf(configured), configuredId }),
   );
@@ -60,11 +73,19 @@ export function useProductActions(product: ProductRecord | undefined, location: 
     onUpdateProductsAmount: ({ target }: ChangeEvent<HTMLSelectElement>) => setQuantity(Number(target.value)),
     priceCalculationForm,
     isOpeningConfigurator: configurator.isOpening,
-    onConfiguratorTap: onceLoaded(configurator.onConfiguratorTap),
+    onConfiguratorTap: onceLoaded((product) => {
+      // Who comes back from there without another piece wants the plain one.
+      unfinished.current = undefined;
+      void configurator.onConfiguratorTap(product);
+    }),
 
     onCartTap: onceLoaded((product) => {
       if (!product.productUnitDiffersToPriceUnit)
-        return putIntoCart({ product, quantity: quantityOf(product) });
+        return putIntoCart({
+          product,
+          quantity: quantityOf(product),
+          configuredId: lostConfigurationOf(product),
+        });
       withCalculation(product, ({ productUnitBasedAmount: quantity, packageAmount }) => {
         const price = product.defaultUnitBasedCalculationData?.price;
         putIntoCart({ product, quantity, trackingData: { packageAmount, price } });

@@ -1,10 +1,10 @@
+import { addToCart } from "@app/actions/cart/addToCart";
 import { Footer } from "@app/components/footer/Footer";
 import { TitleBarContainer } from "@app/components/page/TitleBarContainer";
 import { ProductDetailsHeader } from "@app/components/product/ProductDetailsHeader";
-import { usePutIntoCart } from "@app/components/productdetails/usePutIntoCart";
 import { type ProductRoute, useRouteProduct } from "@app/components/productdetails/useRouteProduct";
 import { isAddingSelector } from "@app/selectors/product";
-import { useAppSelector } from "@app/store/hooks";
+import { useAppDispatch, useAppSelector } from "@app/store/hooks";
 import { loadGoogleMaps } from "@app/utils/maputils";
 import { useAppContext } from "@core/react/AppContext";
 import { useWhenShown } from "@core/react/useWhenShown";
@@ -19,7 +19,7 @@ export default function SharedProductAvailabilityInfo(route: ProductRoute) {
   const { config } = useAppContext();
   const shown = useRouteProduct(route, { subPath: "/availability", alwaysRequests: true });
   const product = shown.productData?.product;
-  const putIntoCart = usePutIntoCart();
+  const dispatch = useAppDispatch();
   const isAdding = useAppSelector(isAddingSelector);
 
   // Without the maps service the page still takes a postal code from its suggestions.
@@ -50,7 +50,7 @@ export default function SharedProductAvailabilityInfo(route: ProductRoute) {
             <ProductDetailsHeader
               title="product.detail.availabilityitemtext"
               product={product}
-              addToCart={putIntoCart}
+              addToCart={(addition, notificationType) => dispatch(addToCart(addition, notificationType))}
               showAddToCart={["dornvale-native", "dornvale"].includes(config.get("appName") ?? "")}
             />
           )}
