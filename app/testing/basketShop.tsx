@@ -13,6 +13,7 @@ type Answer = (body: Record<string, unknown>) => Response | Promise<Response>;
 interface Page {
   screen?: ReactNode;
   state?: Partial<RootState>;
+  isVok?: boolean;
 }
 
 export const accepted = (data?: unknown) => json({ success: true, data });
@@ -56,7 +57,7 @@ export function openBasketShop(
   answers: Record<string, Answer>,
   features = ["checkout"],
   address = "/",
-  { screen, state }: Page = {},
+  { screen, state, isVok = true }: Page = {},
 ) {
   const sent: [path: string, body?: unknown][] = [];
   answerRequests((request) => {
@@ -74,7 +75,7 @@ export function openBasketShop(
     </>,
     {
       state,
-      config: testConfig(settings, features),
+      config: { ...testConfig(settings, features), isVok },
       messages,
       address,
     },

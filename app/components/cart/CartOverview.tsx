@@ -37,7 +37,6 @@ export default function CartOverview() {
   const dispatch = useAppDispatch();
   const { cartContent, cartError, cartLoading, updateCartLoading } = useAppSelector(({ cart }) => cart);
   const cart = useKeptBasket(cartContent);
-  const isUnknown = !cart.entries && (cartLoading || Boolean(cartError));
   const postalCode = useAppSelector(({ common }) => common.postalCode);
   const paymentModesImages = useAppSelector(getAvailablePaymentModesImages);
   const positions = useRef<HTMLDivElement>(null);
@@ -45,7 +44,9 @@ export default function CartOverview() {
   const title = locale.getMessage("cart.carttitle");
 
   useLoad(paymentModesImages.length === 0 && getPaymentModesForDeviceType());
-  useFailureDialog(useLoad(getCartAction()).failure);
+  const load = useLoad(getCartAction());
+  const isUnknown = !cart.entries && (load.state === "loading" || cartLoading || Boolean(cartError));
+  useFailureDialog(load.failure);
   useEndedSession(cartLoading);
   // The checkout keeps a total of its own, which does not follow the changes of the cart.
   useWhenShown(() => dispatch(checkoutInit()));

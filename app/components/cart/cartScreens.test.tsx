@@ -1,4 +1,5 @@
 import { setPostalCodeAction } from "@app/actions/setPostalCodeAction";
+import { TitleWithQuantity } from "@app/components/product/TitleWithQuantity";
 import { accepted, dialogShows, heldAnswer, lost, openBasketShop, refused } from "@app/testing/basketShop";
 import type { Basket, CartEntry } from "@core/basket/Basket";
 import { Route } from "@core/router/Route";
@@ -15,6 +16,7 @@ import CartStoreSelection from "./CartStoreSelection";
 import { ProductEntryFooter } from "./ProductEntryFooter";
 
 vi.mock("./ProductEntryFooter", { spy: true });
+vi.mock("@app/components/product/TitleWithQuantity", { spy: true });
 
 const entryOf = (code: string, fields?: Partial<CartEntry>) =>
   sampleEntry(sampleProduct(code, { maxOrderableAmount: 9 }), fields);
@@ -137,6 +139,9 @@ describe("the cart", () => {
     const cart = openCart({ "cart/content": content });
     await cart.shown(".empty-state", 1);
     expect(cart.page.textContent).not.toMatch(/\(0\)|cart\.total/);
+    // Not even at first.
+    const titles = vi.mocked(TitleWithQuantity).mock.calls.map(([title]) => title);
+    expect(titles.filter(({ cart, hideZero }) => !cart?.entries && !hideZero)).toEqual([]);
 
     content.mockReturnValueOnce(accepted(sampleBasket([entryOf("a")])));
     update(() => cart.all(".empty-state button")[0]?.click());

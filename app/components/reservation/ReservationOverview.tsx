@@ -32,11 +32,12 @@ export function ReservationOverview() {
   const { reservationCart, loading, error } = useAppSelector(({ reservation }) => reservation);
   const cart = useKeptBasket(reservationCart);
   const hasEntries = Boolean(cart.entries?.length);
-  const isUnknown = !cart.entries && (loading || Boolean(error));
 
   // What is reserved may change here, and with it the store that has it.
   useLayoutEffect(() => void dispatch(selectReservationShopAction(null)), [dispatch]);
-  useFailureDialog(useLoad(getReservationCartAction()).failure);
+  const load = useLoad(getReservationCartAction());
+  const isUnknown = !cart.entries && (load.state === "loading" || loading || Boolean(error));
+  useFailureDialog(load.failure);
   useEndedSession(loading);
 
   const update = useCallback(

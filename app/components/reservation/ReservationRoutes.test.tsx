@@ -1,6 +1,7 @@
 import { forgetCustomer } from "@app/actions/account/customer";
 import { getReservationCartAction } from "@app/actions/reservation/reservationCart";
 import { selectReservationShopAction } from "@app/actions/reservation/reservationShops";
+import { TitleWithQuantity } from "@app/components/product/TitleWithQuantity";
 import { accepted, dialogShows, heldAnswer, lost, openBasketShop, refused } from "@app/testing/basketShop";
 import { Route } from "@core/router/Route";
 import { rememberPostalCode } from "@core/stores/rememberedPostalCode";
@@ -10,6 +11,8 @@ import { sampleBasket, sampleEntry, sampleProduct } from "@core/testing/sampleBa
 import { update } from "@core/testing/show";
 import { beforeEach, expect, it, vi } from "vitest";
 import ReservationRoutes from "./ReservationRoutes";
+
+vi.mock("@app/components/product/TitleWithQuantity", { spy: true });
 
 const entries = ["a", "b"].map((code) => sampleEntry(sampleProduct(code, { maxReservableAmount: 3 })));
 const subsidiary = { code: "S1", name: "North", address: { street: "Ring" } };
@@ -37,7 +40,7 @@ const order = {
 async function enter(step: string, answers = {}, done: "nothing" | "cart" | "store" = "store") {
   const content = { "reservation/content": () => accepted(sampleBasket(entries)) };
   const screen = <Route path="/reservation" component={ReservationRoutes} />;
-  const shop = openBasketShop({ ...content, ...answers }, [], "/", { screen });
+  const shop = openBasketShop({ ...content, ...answers }, [], "/", { screen, isVok: false });
   if (done !== "nothing") await shop.store.dispatch(getReservationCartAction());
   if (done === "store") shop.store.dispatch(selectReservationShopAction("S1"));
   const open = (path: string) => update(() => shop.history.push(`/reservation${path}`));
@@ -195,6 +198,9 @@ it("shows no reservation as empty that could not be loaded, and keeps one that w
   const shop = await enter("", { "reservation/content": content }, "nothing");
   await expect.poll(() => shop.find(".empty-state")).not.toBeNull();
   expect(shop.text()).not.toContain("(0)");
+  // Not even at first.
+  const titles = vi.mocked(TitleWithQuantity).mock.calls.map(([title]) => title);
+  expect(titles.filter(({ cart, hideZero }) => !cart?.entries && !hideZero)).toEqual([]);
 
   content.mockReturnValueOnce(accepted(sampleBasket(entries)));
   update(() => shop.find(".empty-state button")?.click());
