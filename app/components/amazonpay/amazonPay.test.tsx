@@ -181,11 +181,14 @@ describe("the address step", () => {
     expect(sent("checkout/data")).toMatchObject([{ step: "address" }]);
   });
 
-  it("opens the session with the next press when nobody has answered the first time", async () => {
-    const answers = [lost];
+  const refusedSession = () => refused("error.message.default");
+  it.each<[string, ...(() => Response | Promise<Response>)[]]>([
+    ["opens the session with the next press when nobody has answered", lost],
+    ["goes on without a session that is refused again", refusedSession, refusedSession],
+  ])("%s", async (_case, ...answers) => {
     const { widget, press, sent, arrivesAt } = openStep(
       RETURN,
-      { [SESSION]: () => (answers.shift() ?? (() => accepted()))() },
+      { [SESSION]: () => (answers.shift() ?? accepted)() },
       { amazonAddress: { deliveryAddressesForm: { gender: "FEMALE" } } },
     );
     const { onReady } = await widget();
@@ -194,6 +197,22 @@ describe("the address step", () => {
     press("#nextStep");
     await arrivesAt("/checkout/payment");
     expect(sent(SESSION).map((body) => body?.providerCode)).toEqual(["AMAZONPAY", "AMAZONPAY", undefined]);
+  });
+
+  it("posts the additions of a quick customer once the back end knows of their login", async () => {
+    const isKnown = () => isOptileSessionInitialized(storage);
+    const { widget, press, arrivesAt } = openStep(
+      RETURN,
+      {
+        [SESSION]: () => new Promise((resolve) => setTimeout(() => resolve(accepted()), 100)),
+        "checkout/data": () => (isKnown() ? accepted() : refused("Your login has ended")),
+      },
+      { amazonAddress: { deliveryAddressesForm: { gender: "FEMALE" } } },
+    );
+    const { onReady } = await widget();
+    update(() => onReady(reference));
+    press("#nextStep");
+    await arrivesAt("/checkout/payment");
   });
 
   it("leaves a way out when the script is lost", async () => {

@@ -7,10 +7,7 @@ import { Headline } from "@app/components/common/Headline";
 import Message from "@app/components/common/Message";
 import { Footer } from "@app/components/footer/Footer";
 import { useAppDispatch, useAppSelector } from "@app/store/hooks";
-import {
-  getInvalidAmazonPaymentOptionStorageItem,
-  isOptileSessionInitialized,
-} from "@app/utils/amazonPayStorage";
+import { getInvalidAmazonPaymentOptionStorageItem } from "@app/utils/amazonPayStorage";
 import type { FieldValues } from "@core/forms/fieldState";
 import { useAppContext } from "@core/react/AppContext";
 import { useIsCurrent } from "@core/router/useIsCurrent";
@@ -45,7 +42,6 @@ export function CheckoutAmazonPayAddress() {
   async function handleSubmit(values?: FieldValues) {
     // Without it the back end would take the login at the wallet for one that has ended.
     await openSession?.();
-    if (openSession && !isOptileSessionInitialized(storage)) return;
     const posted = await post((content) => setupFormFields(content, values));
     if (posted.state === "outdated") return;
     void dispatch(checkoutInit());
