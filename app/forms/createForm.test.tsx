@@ -87,6 +87,12 @@ it.each([
     { contact: { mail: "kept@b" } },
     { email: "kept@b" },
   ],
+  [
+    "initial data while nothing is kept",
+    { initialFormData: { mail: "a@b" }, prefillFromReducer: true },
+    {},
+    { email: "a@b" },
+  ],
 ])("starts from %s", (_source, props, kept, values) => {
   openForm(props, kept);
   expect(form.getFieldValues(view.fields)).toMatchObject(values);

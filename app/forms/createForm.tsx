@@ -75,7 +75,8 @@ export function createForm<Name extends string>(description: FormDescription<Nam
       const { model, fields } = useFormModel(() => {
         setupValidators(config);
         const names = typeof fieldNames === "function" ? fieldNames(config) : fieldNames;
-        const data = prepareData(config, props.prefillFromReducer ? keptValues : initialFormData);
+        const isKept = props.prefillFromReducer && !isEmpty(keptValues);
+        const data = prepareData(config, isKept ? keptValues : initialFormData);
         return new FormModel<Name>(names, data, validationSchema?.(config) ?? {}, {
           takesExplicitValue: Boolean,
           checksOnBlur: (value) => !(latest.current.props.disableOnBlurValidation && value),
