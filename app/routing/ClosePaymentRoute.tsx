@@ -1,4 +1,4 @@
-import { forgetComment } from "@app/actions/checkout/confirmOrder";
+import { forgetCommentAndDelivery } from "@app/actions/checkout/confirmOrder";
 import { leaveCheckout } from "@app/actions/checkout/leaveCheckout";
 import { getPaymentStatus } from "@app/actions/checkout/payment/getPaymentStatus";
 import { settledOrderCode, storedOrderCode } from "@app/actions/checkout/payment/orderCode";
@@ -49,7 +49,7 @@ export function ClosePaymentRoute() {
   // Whoever goes shopping without an answer may have ordered, and the comment with it.
   useEffect(() => {
     return history.listen(({ location }) => {
-      if (!location.pathname.startsWith("/checkout/")) dispatch(forgetComment());
+      if (!location.pathname.startsWith("/checkout/")) dispatch(forgetCommentAndDelivery());
     });
   }, [history, dispatch]);
 

@@ -5,7 +5,7 @@ import type { AppThunk } from "@app/reducer/reducers";
 import { formatPrice } from "@app/utils/formatutils";
 import type { Failure } from "@core/requests/outcome";
 import { logoutAmazonPay } from "./amazonPay";
-import { forgetComment } from "./confirmOrder";
+import { forgetCommentAndDelivery } from "./confirmOrder";
 import { isOrderOpen } from "./payment/openOrder";
 import { orderUnknownText } from "./payment/paymentFailure";
 
@@ -35,7 +35,7 @@ export function handleCheckoutError(failure: Failure, paymentCode?: string): App
 export function handleEmptyCartError(): AppThunk<string> {
   return (dispatch, getState) => {
     const { config, locale } = getState();
-    dispatch(forgetComment());
+    dispatch(forgetCommentAndDelivery());
     if (isOrderOpen()) showError(ATTENTION, orderUnknownText(config, locale));
     else showError(TITLE, locale.getMessage("error.message.emptyCart"));
     return "/cart";

@@ -9,6 +9,7 @@ import type { EnhancedHistory } from "@core/history/types";
 import type { CheckoutOrder } from "@core/order/CheckoutOrder";
 import { storage } from "@core/storage/storage";
 import { isEmpty } from "@core/values/isEmpty";
+import { omitBy } from "es-toolkit";
 import { initializeAmazonPay, logoutAmazonPay } from "./amazonPay";
 
 const CONFIRMED_KEY = "confirmedOrderCode";
@@ -34,7 +35,7 @@ export function confirmOrder(order: Partial<CheckoutOrder>, history: EnhancedHis
     const isNew = !confirmedCodes().includes(code);
     if (isNew) {
       markConfirmed(code);
-      dispatch(forgetComment());
+      dispatch(forgetCommentAndDelivery());
     }
     // The order stands whether or not the back end hears this, and the client has reported the failure.
     if (isNew && orderStatus && orderStatus !== "ERROR") dispatch(clearCart()).catch(() => undefined);
@@ -47,15 +48,17 @@ export function confirmOrder(order: Partial<CheckoutOrder>, history: EnhancedHis
   };
 }
 
-/** It was for this order, and the address forms would offer it for the next one. */
-export function forgetComment(): AppThunk {
+/** They were for this order, and the address forms would offer them for the next one. */
+export function forgetCommentAndDelivery(): AppThunk {
   return (dispatch, getState) => {
     for (const name of ["checkoutanonymousaddress", "loggedInAddress"]) {
       const values = getState().forms[name];
-      if (values) dispatch(setFormData(name, { ...values, comment: "" }));
+      if (values) dispatch(setFormData(name, { ...omitBy(values, isDeliveryField), comment: "" }));
     }
   };
 }
+
+const isDeliveryField = (_value: unknown, name: string) => name.startsWith("delivery");
 
 /** The logout needs the provider's script, which the return from the provider has taken with the page. */
 export function endWalletSession(order: Partial<CheckoutOrder>): AppThunk<Promise<void>> {

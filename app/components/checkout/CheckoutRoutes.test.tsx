@@ -271,14 +271,17 @@ describe("the return from a payment", () => {
     expect(storedOrderCode()).toBe(keptCode);
   });
 
-  it("forgets the order's comment, but not its address, for the next one", async () => {
+  it("offers of an order only its billing address for the next one", async () => {
     const { find, history, store } = comeBack({ code: "4713" });
-    const typed = { town: "Wels", comment: "A gift" };
+    const typed = { town: "Wels", comment: "A gift", deliveryAddress: true, deliverytown: "Linz" };
     update(() => store.dispatch(setFormData("checkoutanonymousaddress", typed)));
+    store.dispatch({ type: "REQUEST_CHECKOUT_INIT_SUCCESS", data: { comment: "A gift" } });
     await expect.poll(() => find(".ordernumber")).not.toBeNull();
+    expect(store.getState().checkout.checkoutContent).toEqual({});
     update(() => history.push("/checkout/address"));
     await expect.poll(() => find("[name=town]")?.value).toBe("Wels");
     expect(find("[name=comment]")?.value).toBe("");
+    expect(find("[name=deliverytown]")).toBeNull();
   });
 
   it("forgets the comment of an order of whose end a customer has not heard before they go on shopping", async () => {

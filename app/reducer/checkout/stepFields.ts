@@ -19,9 +19,11 @@ declare module "@core/store/action" {
   }
 }
 
-/** Whether the checkout content is gone, and with it all that was made of it. */
+/** Whether the checkout content is gone, as with an ordered cart, and with it all that was made of it. */
 export const endsContent = ({ type }: Action) =>
-  type === actiontypes.REQUEST_CHECKOUT_INIT_FAILURE || type === actiontypes.REQUEST_CHECKOUT_INIT_CLEAR;
+  type === actiontypes.REQUEST_CHECKOUT_INIT_FAILURE ||
+  type === actiontypes.REQUEST_CHECKOUT_INIT_CLEAR ||
+  type === actiontypes.CLEAR_CART;
 
 /** What a step has written stays in it whatever the answer to the post, until the next step loads it anew. */
 const checkoutContent: Reducer<CheckoutContent> = (state = {}, action) => {
