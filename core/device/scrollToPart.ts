@@ -1,3 +1,4 @@
+import { currentVisit } from "@core/history/currentVisit";
 import { safeDecode } from "@core/urls/safeDecode";
 
 /**
@@ -29,25 +30,25 @@ export function scrollToPartOf(path: string, link: EventTarget | null) {
 }
 
 function scrollWhenPresent(fragment: string, link: EventTarget | null) {
-  const { href } = window.location;
-  const name = safeDecode(fragment);
-  // The page that is being left may have a part of the same name, and stays a moment longer.
-  const former = findPart(name);
-  if (scrollToPart(fragment, link) && !former) return;
+  if (scrollToPart(fragment, link)) return;
+  const visit = currentVisit();
   const observer = new MutationObserver(() => {
-    const hasGoneOn = former && window.location.href !== href;
-    if (hasGoneOn || (findPart(name) !== former && scrollToPart(fragment, link))) observer.disconnect();
+    if (visit !== currentVisit() || scrollToPart(fragment, link)) observer.disconnect();
   });
   observer.observe(document.body, { childList: true, subtree: true });
   setTimeout(() => observer.disconnect(), PATIENCE);
 }
 
-const findPart = (name: string) =>
-  document.getElementById(name) ??
-  Array.from(document.getElementsByName(name)).find((element) => element.matches("a"));
+function findPart(name: string): Element | undefined {
+  const written = CSS.escape(name);
+  return Array.from(document.querySelectorAll(`#${written}, a[name="${written}"]`)).find(isOnShownPage);
+}
+
+/** The page that is being left stays a moment longer. It keeps its place, for who comes back. */
+const isOnShownPage = (element: Element) => !element.closest(".transition-group__content:not(:last-child)");
 
 /** The page scrolls in one of the elements around the link. */
 function scrollToHead(link: EventTarget | null) {
-  let element = link instanceof Element ? link : null;
+  let element = link instanceof Element && isOnShownPage(link) ? link : null;
   for (; element; element = element.parentElement) element.scrollTop = 0;
 }

@@ -2,6 +2,8 @@ import { getRelativePath } from "@core/urls/address";
 
 /** The app path of a desktop shop address; the areas of an image map keep the query of a content page. */
 export function mapUrl(url: string, isArea = false): string {
+  // A part of this page.
+  if (url.startsWith("#")) return url;
   const rule = (isArea ? areaRules : linkRules).find(([pattern]) => pattern.test(url));
   return getRelativePath(rule ? url.replace(...rule) : url);
 }

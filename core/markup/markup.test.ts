@@ -50,7 +50,8 @@ describe("links in markup", () => {
     ["#!/cms/page/agb", "vokCore.Utils.UrlHelper.handleClick(event, '/c/agb')"],
     ["#/c/agb", "vokCore.Utils.UrlHelper.handleClick(event, '/c/agb')"],
     ["/#/c/agb", "vokCore.Utils.UrlHelper.handleClick(event, '/c/agb')"],
-    ["#top", "vokCore.Utils.UrlHelper.handleClick(event, '/#top')"],
+    ["#top", "vokCore.Utils.UrlHelper.handleClick(event, '#top')"],
+    ["/#news", "vokCore.Utils.UrlHelper.handleClick(event, '/#news')"],
     ["/c/l'atelier", "vokCore.Utils.UrlHelper.handleClick(event, '/c/l%27atelier')"],
     [
       "/c/&amp;#39;+alert(1)+&amp;#39;",

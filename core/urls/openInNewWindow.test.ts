@@ -98,6 +98,6 @@ it("brings the part of the page into view that a link in a text names", () => {
   Object.assign(globalThis.vokCore, { History: { push } });
   document.body.innerHTML = '<h2 id="returns">Returns</h2>';
   const scroll = vi.spyOn(HTMLElement.prototype, "scrollIntoView").mockImplementation(() => {});
-  new UrlHelper().handleClick(new Event("click"), "/#returns");
+  new UrlHelper().handleClick(new Event("click"), "#returns");
   expect([scroll.mock.calls.length, push.mock.calls.length]).toEqual([1, 0]);
 });

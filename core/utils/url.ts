@@ -11,7 +11,7 @@ export class UrlHelper implements UrlHelperHook {
 
   handleClick(event: Event, path: string) {
     event.preventDefault();
-    if (path.startsWith("/#")) return void scrollToPart(path.slice(2), event.target);
+    if (path.startsWith("#")) return void scrollToPart(path.slice(1), event.target);
     globalThis.vokCore.History?.push(path);
     scrollToPartOf(path, event.target);
   }

@@ -23,7 +23,7 @@ export function contentLinks({ config, history }: AppContextValue) {
       if (!isWebAddress && hasPhoneScheme(url)) return;
       event.preventDefault();
       if (isWebAddress) openInNewWindow(url);
-      else if (/^\/?#/.test(url)) scrollToPart(url.replace(/^\/?#/, ""), link);
+      else if (url.startsWith("#")) scrollToPart(url.slice(1), link);
       else {
         history.push(mapUrl(url));
         scrollToPartOf(url, link);

@@ -28,6 +28,7 @@ it.each([
   ["c/sale?x=1", "/c/sale?x=1"],
   ["#!/", "/"],
   ["/#/c/sale", "/c/sale"],
+  ["/#news", "/#news"],
   ["javascript:alert(1)", "/javascript:alert(1)"],
 ])("opens %s inside the shop", (href, path) => {
   expect(click(href)).toEqual({ address: path, opened: undefined, path, isLeftToBrowser: false });

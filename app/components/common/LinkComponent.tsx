@@ -32,7 +32,8 @@ export function LinkComponent({
 }: LinkComponentProps) {
   const { config } = useAppContext();
   const address = writtenAddress(href, config.get("baseHybrisImageUrl"));
-  const url = address.replace(/^\/?#+!?\/?!?/, "");
+  // "/#name" is a part of the first page.
+  const url = address.replace(/^(?:#+|\/#+(?=[!/]))!?\/?!?/, "");
   const link = {
     children,
     className,

@@ -25,7 +25,7 @@ const FIRST_ROWS = 4;
 
 /** The start page: what the editors have put together, and the top of the range. */
 export function FrontPage() {
-  const { config, locale } = useAppContext();
+  const { config, locale, history } = useAppContext();
   const { cmsPage, loading, failure } = useCmsPage(config.get(CONFIG_FRONT_PAGE_CODE) ?? "");
   useStickyFooter(cmsPage);
   usePageView(true, { title: "", level0: locale.getMessage("mainmenu.entry.start") });
@@ -35,8 +35,9 @@ export function FrontPage() {
     bodyScope: "Frontpage",
     bodyCode: cmsPage?.code,
   });
-  // The top is drawn first, and the rest when it is there; what a server has drawn stays whole.
-  const isWhole = useDeferredValue(true, isDrawnByServer());
+  // The top is drawn first, and the rest when it is there. What a server has drawn stays whole, and a part that the
+  // address names gets to the top only with the rest below it.
+  const isWhole = useDeferredValue(true, isDrawnByServer() || history.location.hash !== "");
   return (
     <ScrollingContainer loading={loading} metaData={metaData}>
       <div className="cmspage frontpage">

@@ -107,6 +107,19 @@ it("shows a whole page while its products are still on their way", async () => {
   expect(page.querySelector(".footer")).not.toBeNull();
 });
 
+it.each([
+  ["/", 2],
+  ["/#news", 0],
+])("draws the start page at %s, %i of its six rows a moment later", (address, late) => {
+  const components = Array(6).fill({ className: "RESTCmsParagraphComponentDTO", content: "News" });
+  const observer = new MutationObserver(() => {});
+  observer.observe(document.body, { childList: true, subtree: true });
+  const { page } = visit(address, { cached: [{ code: "start", contentSlots: [{ components }] }] });
+  const added = observer.takeRecords().flatMap(({ addedNodes }) => Array.from(addedNodes));
+  const rows = Array.from(page.querySelectorAll(".cms__row"));
+  expect([rows.length, rows.filter((row) => added.includes(row)).length]).toEqual([6, late]);
+});
+
 it("shows a kept page at once, whatever has failed since", async () => {
   const { page, requested, viewed } = visit("/c/agb", {
     cached: [textPage("agb", "Terms")],
