@@ -14,7 +14,7 @@ import { beforeEach, expect, it, vi } from "vitest";
 import { getAddresses, updateDefaultAddress } from "./addresses";
 import { getCurrentUser } from "./currentUser";
 import { followSharedLogin, loginAction } from "./login";
-import { hasLogoutFailed, logoutAction } from "./logout";
+import { isLogoutOpen, logoutAction } from "./logout";
 import { changeUserAlias, updatePersonalData } from "./personalData";
 import { registerByOrderAction } from "./register";
 
@@ -112,7 +112,7 @@ it.each([
   });
   await store.dispatch(sharedLogin(credentials, followSharedLogin(store.dispatch)));
   // The mark of the failed logout would end the new session at the next start.
-  expect([store.getState().account.loggedIn, hasLogoutFailed()]).toEqual([loggedIn, false]);
+  expect([store.getState().account.loggedIn, isLogoutOpen()]).toEqual([loggedIn, false]);
   await expect.poll(requests).toContain("content");
 });
 

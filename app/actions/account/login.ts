@@ -10,7 +10,7 @@ import { storeUserToken } from "@shared/actions/userToken";
 import type { Credentials } from "@shared/api/oauth";
 import { dropCustomer, reloadCustomerData } from "./currentUser";
 import { noteEnd, recognizeCustomer } from "./customer";
-import { dropFailedLogout } from "./logout";
+import { dropOpenLogout } from "./logout";
 
 export function loginAction(credentials: Credentials): AppRequest {
   return async (dispatch, getState) => {
@@ -51,10 +51,10 @@ export function followSharedLogin(dispatch: AppDispatch): LoginHost {
   };
 }
 
-/** The back end's session is now this customer's. One whose logout had failed is gone with the old session. */
+/** The back end's session is now this customer's. One whose logout was still open is gone with the old session. */
 function welcomeCustomer(username: string): AppThunk {
   return (dispatch) => {
-    dispatch(dropFailedLogout());
+    dispatch(dropOpenLogout());
     dispatch(recognizeCustomer(username));
   };
 }

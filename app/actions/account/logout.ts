@@ -11,7 +11,7 @@ import { oauth } from "@shared/api/oauth";
 import { reloadCustomerData } from "./currentUser";
 import { basketChanges, forgetCustomer, noteEnd } from "./customer";
 
-const FAILED_MARK = "logoutFailed";
+const OPEN_MARK = "logoutOpen";
 /** Milliseconds after which a change of a basket that hangs keeps nobody logged in. */
 const PATIENCE = 10_000;
 
@@ -37,21 +37,21 @@ export function logoutAction(): AppThunk<Promise<void>> {
  * True from the press until the back end has confirmed the logout, also after a reload: it may still hold the session
  * of a customer whom the shop shows as logged out. Who presses and closes the page is logged out at the next start.
  */
-export const hasLogoutFailed = () => storage.local().has(FAILED_MARK);
+export const isLogoutOpen = () => storage.local().has(OPEN_MARK);
 
 /** Before the back end is asked who is logged in: a customer who has left must not come back that way. */
-export function repeatFailedLogout(): AppThunk<Promise<void>> {
+export function repeatOpenLogout(): AppThunk<Promise<void>> {
   return async (dispatch, getState) => {
-    if (hasLogoutFailed() && !running.has(getState)) await dispatch(endSession());
+    if (isLogoutOpen() && !running.has(getState)) await dispatch(endSession());
   };
 }
 
 /** A login has ended the session that the logout could not end, or not yet; what it had left behind goes too. */
-export function dropFailedLogout(): AppThunk {
+export function dropOpenLogout(): AppThunk {
   return (dispatch, getState) => {
     running.delete(getState);
-    if (hasLogoutFailed()) dispatch(forgetCustomer());
-    storage.local().remove(FAILED_MARK);
+    if (isLogoutOpen()) dispatch(forgetCustomer());
+    storage.local().remove(OPEN_MARK);
   };
 }
 
@@ -63,23 +63,23 @@ function endSession(): AppThunk<Promise<void>> {
     const token = oAuthStorageHandler.getOauthTokenFromStorage();
     const own = {};
     running.set(getState, own);
-    storage.local().set(FAILED_MARK, true);
+    storage.local().set(OPEN_MARK, true);
     // What arrived after the logout would lie in the next customer's cart.
     const patience = new Promise((resolve) => setTimeout(resolve, PATIENCE));
     await Promise.race([dispatch(whenEnded(basketChanges)), patience]);
     if (running.get(getState) !== own) return;
     // Without the mark another tab has done it, and the session may be the next customer's.
-    const { failure } = await outcomeOf(async () => hasLogoutFailed() && sendLogout(config), locale);
+    const { failure } = await outcomeOf(async () => isLogoutOpen() && sendLogout(config), locale);
     if (running.get(getState) !== own) return;
     running.delete(getState);
     // A token can be renewed and a name changed. Where both are new, or the mark is gone, which a renewal leaves,
     // somebody has logged in in another tab.
     const newToken = oAuthStorageHandler.getOauthTokenFromStorage();
-    const isOther = oAuthStorageHandler.getTokenOwner() !== owner || !hasLogoutFailed();
+    const isOther = oAuthStorageHandler.getTokenOwner() !== owner || !isLogoutOpen();
     if (newToken && newToken !== token && isOther) return;
 
     if (failure) throw failure;
-    storage.local().remove(FAILED_MARK);
+    storage.local().remove(OPEN_MARK);
     dispatch({ type: actiontypes.REQUEST_LOGOUT_SUCCESS });
     dispatch(forgetCustomer());
     // What the logout has waited for is told of a basket that is gone by now.

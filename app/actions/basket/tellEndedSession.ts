@@ -1,6 +1,6 @@
 import { ENDED_MARK, noteKnownEnd } from "@app/actions/account/customer";
 import { noticeEndedSession } from "@app/actions/account/forCustomer";
-import { hasLogoutFailed } from "@app/actions/account/logout";
+import { isLogoutOpen } from "@app/actions/account/logout";
 import { showErrorInTurn } from "@app/actions/showError";
 import type { AppThunk } from "@app/reducer/reducers";
 import { storage } from "@core/storage/storage";
@@ -15,7 +15,7 @@ export function tellEndedSession(): AppThunk<Promise<void>> {
     if (account.loggedIn) await dispatch(noticeEndedSession()).catch(() => undefined);
     const endedAt = Number(storage.local().get(ENDED_MARK));
     // Whose logout is still on its way has asked for it.
-    if (Date.now() - endedAt > DAY || hasLogoutFailed()) return;
+    if (Date.now() - endedAt > DAY || isLogoutOpen()) return;
     noteKnownEnd();
     showErrorInTurn("notification.hint.title", locale.getMessage("notification.logout.message"));
   };

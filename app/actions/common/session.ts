@@ -1,6 +1,6 @@
 import { reloadCustomerData } from "@app/actions/account/currentUser";
 import { isInCheckout, recognizeCustomer } from "@app/actions/account/customer";
-import { hasLogoutFailed, logoutAction, repeatFailedLogout } from "@app/actions/account/logout";
+import { isLogoutOpen, logoutAction, repeatOpenLogout } from "@app/actions/account/logout";
 import { read, whenEnded } from "@app/actions/requests";
 import { actiontypes } from "@app/actiontypes";
 import { accountSession } from "@app/api/accountSession";
@@ -19,7 +19,7 @@ import { OauthToken } from "@shared/utils/SSRLocalStorage";
  */
 export function getInitialSessionData(): AppThunk<Promise<SessionAnswer>> {
   return async (dispatch, getState) => {
-    if (hasLogoutFailed()) return dispatch(checkSession());
+    if (isLogoutOpen()) return dispatch(checkSession());
     const { config } = getState();
     const { answer: session, failure } = await dispatch(
       read({
@@ -112,7 +112,7 @@ function keepLogin({ unanswered }: Failure): AppThunk<boolean> {
 
     const isOnDevice = isOther && oAuthStorageHandler.getOauthTokenFromStorage();
     const hasLogin = (account.loggedIn && !isReplaced) || isOnDevice;
-    const isKept = Boolean(unanswered && hasLogin && !hasLogoutFailed());
+    const isKept = Boolean(unanswered && hasLogin && !isLogoutOpen());
     if (isKept) dispatch({ type: actiontypes.CHECK_SESSION_SUCCESS });
     return isKept;
   };
@@ -167,7 +167,7 @@ function askWhenSettled<Answer>(ask: () => Promise<Answer>): AppThunk<Promise<An
       return (await whenTabsLoggedIn()) || hasWaitedHere;
     }
     await hasEnded();
-    await dispatch(repeatFailedLogout());
+    await dispatch(repeatOpenLogout());
     // Any tab may log somebody in or out meanwhile.
     const { oAuthStorageHandler } = oauth(getState().config);
     const login = () => `${getState().account.loggedIn} ${oAuthStorageHandler.getOauthTokenFromStorage()}`;
