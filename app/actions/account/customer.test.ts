@@ -3,7 +3,7 @@ import { addToCart } from "@app/actions/cart/addToCart";
 import { handleEndedSession } from "@app/actions/checkout/checkoutErrors";
 import { checkoutInit } from "@app/actions/checkout/checkoutInit";
 import { leaveCheckout } from "@app/actions/checkout/leaveCheckout";
-import { storeOrderCode } from "@app/actions/checkout/payment/orderCode";
+import { storeOrderCode, storeSettledOrderCode } from "@app/actions/checkout/payment/orderCode";
 import { checkSession, followOtherTabs, getInitialSessionData } from "@app/actions/common/session";
 import { setFormData } from "@app/actions/forms";
 import { getReservationCartAction } from "@app/actions/reservation/reservationCart";
@@ -88,6 +88,7 @@ function leaveTracesOf(name: string) {
   store.dispatch(setFormData("reservationForm", { lastname: name }));
   store.dispatch({ type: "SHARED_SET_FORMDATA", data: { formName: "contact", formData: { email: name } } });
   storeOrderCode(`order of ${name}`);
+  storeSettledOrderCode(`earlier order of ${name}`);
   storage.cookie().set("COOKIEKEY_RESERVATION_CARTPK", name, { omitPrefix: true });
 }
 

@@ -1,5 +1,5 @@
 import { markOrderEnded } from "@app/actions/checkout/payment/openOrder";
-import { removeOrderCode } from "@app/actions/checkout/payment/orderCode";
+import { removeOrderCode, removeSettledOrderCode } from "@app/actions/checkout/payment/orderCode";
 import { outdateAll } from "@app/actions/requests";
 import { actiontypes } from "@app/actiontypes";
 import type { AppThunk, RootState } from "@app/reducer/reducers";
@@ -10,7 +10,7 @@ import { actionTypes } from "@shared/actionTypes";
 import { oauth } from "@shared/api/oauth";
 import { plainName } from "@shared/utils/OAuthStorageHandler";
 
-/** When a customer's session has run out, by the device's clock; 0 where they know it. The next login removes it. */
+/** When a customer's session has run out, by the device's clock; 0 where they know it. A login or logout removes it. */
 export const ENDED_MARK = "sessionEnded";
 
 export const noteEnd = () => storage.local().set(ENDED_MARK, Date.now());
@@ -89,6 +89,7 @@ function clearDevice({ config }: RootState) {
   storage.local().remove("tfLastname");
   resetAmazonPaySession(storage);
   removeOrderCode();
+  removeSettledOrderCode();
   markOrderEnded();
   const { oAuthStorageHandler } = oauth(config);
   // Last, as other tabs take it for the sign.

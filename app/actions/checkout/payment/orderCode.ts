@@ -30,3 +30,5 @@ export function removeOrderCode() {
   ownTab.remove(KEY);
   storage.default("session").remove(KEY);
 }
+
+export const removeSettledOrderCode = () => ownTab.remove(SETTLED_KEY);
