@@ -16,6 +16,7 @@ import { type ComponentType, createElement, startTransition } from "react";
 import { createRoot, hydrateRoot } from "react-dom/client";
 import { Provider } from "react-redux";
 import { dropCustomer, getCurrentUser, reloadCustomerData } from "./actions/account/currentUser";
+import { noteKnownEnd } from "./actions/account/customer";
 import { followOtherTabs, getInitialSessionData } from "./actions/common/session";
 import { actiontypes } from "./actiontypes";
 import { App } from "./components/app/App";
@@ -75,7 +76,8 @@ export function appSetup(
     void store.dispatch(dropCustomer());
     tellLoginEnd(store);
   };
-  store.dispatch(watchLoginExpiry(endLogin));
+  // A basket that is opened meanwhile would tell it as well.
+  store.dispatch(watchLoginExpiry(noteKnownEnd, endLogin));
 
   const { config } = store.getState();
   globalThis.vokCore.Cache = new Cache(config);

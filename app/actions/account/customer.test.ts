@@ -16,12 +16,15 @@ import { storage } from "@core/storage/storage";
 import { answerRequests, empty, json, type SentRequest } from "@core/testing/answerRequests";
 import { sampleProduct } from "@core/testing/sampleBasket";
 import { setEnvironment } from "@core/testing/setEnvironment";
+import { watchLoginExpiry } from "@shared/actions/expiredLogin";
 import { login as sharedLogin } from "@shared/actions/login";
 import { getOrder } from "@shared/actions/orders";
+import { oauth } from "@shared/api/oauth";
 import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
 import { getAddresses } from "./addresses";
 import { changeEmail } from "./credentials";
 import { getCurrentUser } from "./currentUser";
+import { noteKnownEnd } from "./customer";
 import { followSharedLogin, loginAction } from "./login";
 import { logoutAction } from "./logout";
 
@@ -324,6 +327,19 @@ describe("who looks for a basket", () => {
         await store.dispatch(loginAction(paul));
         confirmLogout = holdBack("logout");
         void store.dispatch(logoutAction());
+        await vi.waitFor(() => expect(customer).toBeUndefined());
+      },
+    ],
+    [
+      "who is being told that their token has run out",
+      async () => {
+        store.dispatch(watchLoginExpiry(noteKnownEnd));
+        await store.dispatch(loginAction(paul));
+        refused = ["token"];
+        confirmLogout = holdBack("logout");
+        oauth(store.getState().config)
+          .handleAccessTokenError()
+          .catch(() => undefined);
         await vi.waitFor(() => expect(customer).toBeUndefined());
       },
     ],
