@@ -22,14 +22,14 @@ beforeEach(() => {
 });
 
 it.each([
-  ["denies", denied],
-  ["does not get back from another tab", kept],
-  ["grants", granted],
+  ["denies", denied, [renewInOneTab, logInBeforeTabs]],
+  ["does not get back from another tab", kept, [logInBeforeTabs]],
+  ["grants", granted, [renewInOneTab, logInBeforeTabs]],
 ])(
   "renews and logs in once with a lock that the browser %s, and tells what goes wrong",
-  async (_how, request) => {
+  async (_how, request, tasks) => {
     shareLocks(request);
-    for (const underLock of [renewInOneTab, logInBeforeTabs]) {
+    for (const underLock of tasks) {
       const task = vi.fn().mockResolvedValueOnce(undefined).mockRejectedValueOnce("refused");
       await underLock(task);
       await expect(underLock(task)).rejects.toBe("refused");
@@ -43,18 +43,9 @@ it("takes no tab for one that logs in where the browser denies locks", async () 
   await expect(whenTabsLoggedIn()).resolves.toBe(false);
 });
 
-it("lets a renewal wait for that of another tab on a slow line", async () => {
-  vi.mocked(AbortSignal.timeout).mockImplementation((patience) => {
-    const limit = new AbortController();
-    // Seconds pass as milliseconds.
-    setTimeout(() => limit.abort(), patience / 1000);
-    return limit.signal;
-  });
-  let isHeld = true;
-  setTimeout(() => (isHeld = false), 20);
-  shareLocks(async (_name, { signal }, run) => {
-    while (isHeld && !signal?.aborted) await new Promise((resolve) => setTimeout(resolve, 1));
-    return signal?.aborted ? Promise.reject(signal.reason) : run({});
-  });
-  await renewInOneTab(async () => expect(isHeld).toBe(false));
+it("leaves a renewal to the tab that does not end its own", async () => {
+  shareLocks(kept);
+  const renew = vi.fn();
+  await renewInOneTab(renew);
+  expect(renew).not.toHaveBeenCalled();
 });

@@ -2,9 +2,9 @@
 const PATIENCE = 5000;
 const PAUSE = 100;
 
-/** A refresh token is good for one use: the second tab to use it logs the customer out, so it waits for long. */
+/** A refresh token is good for one use: where another tab's renewal takes too long, this one is left out. */
 export function renewInOneTab(renew: () => Promise<void>): Promise<void> {
-  return underLock("renewal", "exclusive", renew, 60_000);
+  return underLock("renewal", "exclusive", renew);
 }
 
 /** Runs a login so that the other tabs know of it. */
@@ -27,24 +27,21 @@ export async function whenTabsLoggedIn(): Promise<boolean> {
 /** All tabs of the shop share one session and its tokens. The locks are there on secure pages only. */
 const allLocks = (): LockManager | undefined => navigator.locks;
 
-/** Without the lock where the browser denies it, or another tab keeps it for too long. */
-async function underLock(
-  name: string,
-  mode: LockMode,
-  task: () => Promise<void>,
-  patience = PATIENCE,
-): Promise<void> {
+/** Without the lock where the browser denies it. Where another tab keeps it for too long, only a login goes on. */
+async function underLock(name: string, mode: LockMode, task: () => Promise<void>): Promise<void> {
+  const signal = AbortSignal.timeout(PATIENCE);
   let hasStarted = false;
   function start() {
     hasStarted = true;
     return task();
   }
   try {
-    await allLocks()?.request(name, { mode, signal: AbortSignal.timeout(patience) }, start);
+    await allLocks()?.request(name, { mode, signal }, start);
   } catch (reason) {
     if (hasStarted) throw reason;
   }
-  if (!hasStarted) await start();
+  const mayStart = mode === "shared" || !signal.aborted;
+  if (!hasStarted && mayStart) await start();
 }
 
 async function isFree(name: string): Promise<boolean> {

@@ -4,7 +4,7 @@ import { setEnvironment } from "@core/testing/setEnvironment";
 import { testConfig } from "@core/testing/testConfig";
 import { watchLoginExpiry } from "@shared/actions/expiredLogin";
 import { OAuthStorageHandler } from "@shared/utils/OAuthStorageHandler";
-import { beforeEach, describe, expect, it, vi } from "vitest";
+import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
 import { oauth } from "./oauth";
 
 const config = testConfig({
@@ -16,6 +16,7 @@ const storage = () => new OAuthStorageHandler(config);
 const grantOf = ({ body }: SentRequest) => new URLSearchParams(String(body)).get("grant_type");
 
 beforeEach(() => localStorage.clear());
+afterEach(() => void vi.useRealTimers());
 
 it("logs in with the customer's words, form-encoded", async () => {
   const sent = answerRequests(() => json({ access_token: "a", refresh_token: "r" }));
@@ -82,18 +83,20 @@ describe("a refused token of a customer", () => {
 
   it.each([
     ["is lost", () => Promise.reject(new TypeError("Failed to fetch"))],
+    ["runs out of time", () => Promise.reject(new TypeError("The request timed out."))],
     ["gets a 502", () => empty(502)],
     ["gets the page of a proxy", () => new Response("<html>", { headers: { "Content-Type": "text/html" } })],
     ["gets an answer without a token", () => json({})],
-    ["is turned away for the shop's own sake", () => json({ error: "invalid_client" }, 401)],
-  ])("stays when its renewal %s, and the next request renews it", async (_how, answer) => {
-    answerRequests(answer);
-    await expect(oauth(config).handleAccessTokenError()).rejects.toBeDefined();
+  ])("stays when its renewal %s, while a visitor's serves the page for a minute", async (_how, answer) => {
+    vi.useFakeTimers({ toFake: ["setTimeout"] });
+    answerRequests((request) =>
+      grantOf(request) === "refresh_token" ? answer() : json({ access_token: "anonymous" }),
+    );
+    await oauth(config).handleAccessTokenError();
     expect(dispatch).not.toHaveBeenCalled();
-    expect([storage().getAccessToken(), storage().getAnonymousOauthTokenFromStorage()]).toEqual([
-      "old",
-      null,
-    ]);
+    expect([storage().getAccessToken(), storage().getRefreshToken()]).toEqual(["anonymous", "r"]);
+    vi.advanceTimersByTime(60_000);
+    expect(storage().getAccessToken()).toBe("old");
 
     answerRequests(() => json({ access_token: "new", refresh_token: "r2" }));
     await oauth(config).handleAccessTokenError();
@@ -122,6 +125,19 @@ describe("a refused token of a customer", () => {
     expect(storage().getAccessToken()).toBe("new");
   });
 
+  it("ends no login when the customer logs out in another tab whose renewal hangs", async () => {
+    vi.spyOn(AbortSignal, "timeout").mockReturnValue(AbortSignal.abort());
+    async function request() {
+      storage().removeOauthToken();
+      throw new DOMException("", "TimeoutError");
+    }
+    vi.stubGlobal("navigator", { ...navigator, locks: { request } });
+    const sent = answerRequests(() => json({ access_token: "anonymous" }));
+    await oauth(config).handleAccessTokenError();
+    expect(dispatch).not.toHaveBeenCalled();
+    expect(sent).toEqual([]);
+  });
+
   it("does not come back when the customer logs out while it is refreshed", async () => {
     answerRequests(() => json({ access_token: "new", refresh_token: "r2" }));
     const renewal = oauth(config).handleAccessTokenError();
@@ -132,7 +148,7 @@ describe("a refused token of a customer", () => {
 
   it.each([
     ["logs the customer out", "invalid_grant", "https://shop.test/cart", 1],
-    ["logs the customer out", "invalid_token", "https://shop.test/cart", 1],
+    ["logs the customer out", "unauthorized", "https://shop.test/cart", 1],
     ["lets a checkout on the phone end first", "invalid_grant", "https://shop.test/checkout/close", 0],
   ])("%s when it can no longer be refreshed: %s", async (_what, error, href, logouts) => {
     vi.stubGlobal("location", { href });

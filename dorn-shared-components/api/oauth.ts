@@ -3,7 +3,8 @@ import { environment } from "@core/environment";
 import { renewInOneTab } from "@core/tabLocks";
 import { isUnavailable } from "@core/transport/outcome";
 import { send } from "@core/transport/send";
-import type { RequestFailure, RequestResult } from "@core/transport/types";
+import { REST_TIMEOUT_ERROR, type RequestFailure, type RequestResult } from "@core/transport/types";
+import { valueAt } from "@core/values/valueAt";
 import { OAuthStorageHandler, type TokenRecord } from "@shared/utils/OAuthStorageHandler";
 import { OauthAnonymousToken, OauthToken } from "@shared/utils/SSRLocalStorage";
 import { describeRequest, readResult } from "./restRequest";
@@ -83,21 +84,26 @@ export function oauth(config: Config) {
     } catch (failure) {
       // Another tab has renewed it after all, or somebody else has logged in.
       if (!isHeld()) return;
-      // Trouble of any other kind ends no login: the next request tries again.
-      if (!refresh_token || isTokenRefused(failure)) oAuthStorageHandler.removeOauthToken();
+      // Trouble ends no login.
+      if (refresh_token && !isRefused(failure)) return;
+      oAuthStorageHandler.removeOauthToken();
       throw failure;
     }
   }
 
   /** After a refused access token: a new one for the customer, or for a visitor where no login is left. */
   async function handleAccessTokenError(): Promise<void> {
-    if (!oAuthStorageHandler.getOauthTokenFromStorage()) return storeAnonymousOauthToken();
+    const record = oAuthStorageHandler.getOauthTokenFromStorage();
+    if (!record) return storeAnonymousOauthToken();
     try {
       await refreshOauthToken();
-    } catch (failure) {
-      if (oAuthStorageHandler.getOauthTokenFromStorage()) throw failure;
+    } catch {
       await endLogin();
-      await storeAnonymousOauthToken();
+      return storeAnonymousOauthToken();
+    }
+    // Not renewed for now: this page goes on with a visitor's token.
+    if (oAuthStorageHandler.getOauthTokenFromStorage() === record) {
+      oAuthStorageHandler.setStandIn(record, await withSecondTry(getAnonymousOauthToken));
     }
   }
 
@@ -136,10 +142,9 @@ async function withSecondTry(request: () => Promise<TokenRecord>): Promise<Token
   }
 }
 
-/** The authorization server does not know the customer's refresh token any more, or it has run out. */
-function isTokenRefused(failure: unknown): boolean {
-  if (typeof failure !== "object" || !failure || !("error" in failure)) return false;
-  return failure.error === "invalid_grant" || failure.error === "invalid_token";
+/** The authorization server has said no, for whatever reason. */
+function isRefused(failure: unknown): boolean {
+  return failure !== REST_TIMEOUT_ERROR && !valueAt(failure, "unanswered");
 }
 
 /** Never on the page that ends a checkout on the phone. */

@@ -15,6 +15,11 @@ export const plainName = (username: string) => username.trim().toLowerCase();
 
 type TokenStore = Pick<Storage, "getItem" | "setItem" | "removeItem">;
 
+/** Visitors' access tokens, by the customer's record in whose place this page uses them. */
+const standIns = new Map<string | null, string>();
+/** Milliseconds after which the customer's token is tried again: some answers are for them alone. */
+const STAND_IN_TIME = 60_000;
+
 export function createUniversalStorage(config: Config): TokenStore {
   return environment().isSSR ? new SSRLocalStorage(config) : webStorage("local");
 }
@@ -76,7 +81,14 @@ export class OAuthStorageHandler {
   }
 
   getAccessToken(): string | null {
-    return parseToken(this.getTokenFromStorage())?.access_token ?? null;
+    const record = this.getTokenFromStorage();
+    return standIns.get(record) ?? parseToken(record)?.access_token ?? null;
+  }
+
+  /** For a customer's token that can't be renewed for now. The next page tries again. */
+  setStandIn(record: string, visitorToken: TokenRecord): void {
+    standIns.set(record, visitorToken.access_token);
+    setTimeout(() => standIns.delete(record), STAND_IN_TIME);
   }
 
   getRefreshToken(): string | null {
