@@ -7,6 +7,7 @@ import { isOptileSessionInitialized, setOptileSessionInitialized } from "@app/ut
 import { removeAccessTokenFromAddress } from "@app/utils/amazonPayToken";
 import { createAmazonPayProviderRequest } from "@app/utils/checkoututils";
 import type { ProviderRequest } from "@core/checkout/CheckoutContent";
+import type { Failure } from "@core/requests/outcome";
 import { storage } from "@core/storage/storage";
 
 /** Has the back end fetch what the customer has chosen in the wallet's widgets. Every step does before it goes on. */
@@ -29,13 +30,18 @@ function setOptileProviderRequest(request: ProviderRequest) {
   return { type: actiontypes.SET_OPTILE_PROVIDERREQUEST, data: request };
 }
 
-/** Tells the back end of a login at the wallet, once. */
-export function openExpressSession(fragment: string, orderReferenceId: string): AppThunk<Promise<void>> {
+/** Tells the back end of a login at the wallet, once, and the caller why it has not heard of it. */
+export function openExpressSession(
+  fragment: string,
+  orderReferenceId: string,
+): AppThunk<Promise<Failure | undefined>> {
   return async (dispatch) => {
     const request = createAmazonPayProviderRequest(fragment, orderReferenceId);
     dispatch(setOptileProviderRequest(request));
-    if (!isOptileSessionInitialized(storage)) await dispatch(postOptileExpress(request));
+    let failure: Failure | undefined;
+    if (!isOptileSessionInitialized(storage)) ({ failure } = await dispatch(postOptileExpress(request)));
     // After a failed post the fragment stays: a reload posts it again.
     if (isOptileSessionInitialized(storage)) removeAccessTokenFromAddress();
+    return failure;
   };
 }

@@ -6,6 +6,7 @@ import { createAccessTokenCookie } from "@app/utils/amazonPayToken";
 import type { OrderReference } from "@core/checkout/amazonWidgets";
 import { useAppContext } from "@core/react/AppContext";
 import { useWhenShown } from "@core/react/useWhenShown";
+import type { Failure } from "@core/requests/outcome";
 import { useIsCurrent } from "@core/router/useIsCurrent";
 import clsx from "clsx";
 import { AmazonPayLogout } from "./AmazonPayLogout";
@@ -15,7 +16,7 @@ const ID = "AddressBookWidget";
 interface AmazonPayAddressBookProps {
   readOnly: boolean;
   /** With what opens the back end's session, in case that has failed; once it is open, this does nothing. */
-  onReady: (openSession: () => Promise<void>) => void;
+  onReady: (openSession: () => Promise<Failure | undefined>) => void;
 }
 
 function AddressBookWidget(props: AmazonPayAddressBookProps & AmazonPayProps) {

@@ -199,6 +199,22 @@ describe("the address step", () => {
     expect(sent(SESSION).map((body) => body?.providerCode)).toEqual(["AMAZONPAY", "AMAZONPAY", undefined]);
   });
 
+  it("posts no additions while nobody answers for the session", async () => {
+    const { widget, press, sent } = openStep(
+      RETURN,
+      { [SESSION]: lost },
+      { amazonAddress: { deliveryAddressesForm: { gender: "FEMALE" } } },
+    );
+    const { onReady } = await widget();
+    update(() => onReady(reference));
+    await dialogShows("error.message.default");
+    for (const count of [2, 3]) {
+      press("#nextStep");
+      await expect.poll(() => sent(SESSION)).toHaveLength(count);
+    }
+    expect(sent("checkout/data")).toEqual([]);
+  });
+
   it("posts the additions of a quick customer once the back end knows of their login", async () => {
     const isKnown = () => isOptileSessionInitialized(storage);
     const { widget, press, arrivesAt } = openStep(

@@ -10,6 +10,7 @@ import { useAppDispatch, useAppSelector } from "@app/store/hooks";
 import { getInvalidAmazonPaymentOptionStorageItem } from "@app/utils/amazonPayStorage";
 import type { FieldValues } from "@core/forms/fieldState";
 import { useAppContext } from "@core/react/AppContext";
+import type { Failure } from "@core/requests/outcome";
 import { useIsCurrent } from "@core/router/useIsCurrent";
 import { useState } from "react";
 import { CheckoutProgressBarContainer } from "../CheckoutProgressBarContainer";
@@ -32,16 +33,17 @@ export function CheckoutAmazonPayAddress() {
   const post = useStepPost();
   const isCurrent = useIsCurrent();
   const checkout = useAppSelector((state) => state.checkout);
-  const [openSession, setOpenSession] = useState<() => Promise<void>>();
+  const [openSession, setOpenSession] = useState<() => Promise<Failure | undefined>>();
   const isSubmitEnabled = openSession !== undefined;
   // After a refusal only the way to pay may change.
   const [isWidgetOnly] = useState(() => getInvalidAmazonPaymentOptionStorageItem(storage));
 
-  const onAmazonPayAddressBookReady = (open: () => Promise<void>) => setOpenSession(() => open);
+  const onAmazonPayAddressBookReady = (open: typeof openSession) => setOpenSession(() => open);
 
   async function handleSubmit(values?: FieldValues) {
     // Without it the back end would take the login at the wallet for one that has ended.
-    await openSession?.();
+    const sessionFailure = await openSession?.();
+    if (sessionFailure?.unanswered) return;
     const posted = await post((content) => setupFormFields(content, values));
     if (posted.state === "outdated") return;
     void dispatch(checkoutInit());
