@@ -16,7 +16,6 @@ import { type ComponentType, createElement, startTransition } from "react";
 import { createRoot, hydrateRoot } from "react-dom/client";
 import { Provider } from "react-redux";
 import { dropCustomer, getCurrentUser, reloadCustomerData } from "./actions/account/currentUser";
-import { noteKnownEnd } from "./actions/account/customer";
 import { followOtherTabs, getInitialSessionData } from "./actions/common/session";
 import { actiontypes } from "./actiontypes";
 import { App } from "./components/app/App";
@@ -76,8 +75,7 @@ export function appSetup(
     void store.dispatch(dropCustomer());
     tellLoginEnd(store);
   };
-  // A basket that is opened meanwhile would tell it as well.
-  store.dispatch(watchLoginExpiry(noteKnownEnd, endLogin));
+  store.dispatch(watchLoginExpiry(endLogin));
 
   const { config } = store.getState();
   globalThis.vokCore.Cache = new Cache(config);

@@ -24,7 +24,6 @@ import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
 import { getAddresses } from "./addresses";
 import { changeEmail } from "./credentials";
 import { getCurrentUser } from "./currentUser";
-import { noteKnownEnd } from "./customer";
 import { followSharedLogin, loginAction } from "./login";
 import { logoutAction } from "./logout";
 
@@ -290,6 +289,18 @@ describe("who looks for a basket", () => {
         refused = [];
       },
     ],
+    [
+      "a token that was refused while the logout got lost",
+      async () => {
+        store.dispatch(watchLoginExpiry());
+        refused = ["token", "logout", "currentuser"];
+        await oauth(store.getState().config)
+          .handleAccessTokenError()
+          .catch(() => undefined);
+        refused = [];
+        await store.dispatch(checkSession()).catch(() => undefined);
+      },
+    ],
   ])("is told once of %s, after no failed question, and again when it happens again", async (_what, end) => {
     for (const _time of [1, 2]) {
       await store.dispatch(loginAction(paul));
@@ -333,14 +344,15 @@ describe("who looks for a basket", () => {
     [
       "who is being told that their token has run out",
       async () => {
-        store.dispatch(watchLoginExpiry(noteKnownEnd));
+        store.dispatch(watchLoginExpiry());
         await store.dispatch(loginAction(paul));
         refused = ["token"];
-        confirmLogout = holdBack("logout");
+        const confirm = holdBack("logout");
         oauth(store.getState().config)
           .handleAccessTokenError()
           .catch(() => undefined);
         await vi.waitFor(() => expect(customer).toBeUndefined());
+        setTimeout(confirm, 50);
       },
     ],
     [
