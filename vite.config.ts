@@ -83,10 +83,7 @@ const sharedChunks = Object.entries(subjects).map<Rolldown.CodeSplittingGroup>((
   minShareCount: 2,
 }));
 
-/**
- * Small screens that stand on the same ground travel as one file. Each file costs a request, and its name a place in
- * the first load.
- */
+/** Small screens that stand on the same ground, and are seen one after the other, travel as one file. */
 const neighbours: Record<string, RegExp> = {
   productScreens: modules("Product(Zoom|DeliveryInfo|ServiceInfo|SubScreen|DetailsHeader)"),
   storeScreens: modules("Subsidiaries", "Subsidiar(ies|y)Map", "SubsidiaryDetails"),
