@@ -15,7 +15,7 @@ export function tellEndedSession(): AppThunk<Promise<void>> {
   return async (dispatch, getState) => {
     const { account, locale } = getState();
     if (account.loggedIn) await dispatch(noticeEndedSession()).catch(() => undefined);
-    // Whose token has run out is told by that logout, unless it fails.
+    // A refused token ends in a logout that tells it by itself, unless it fails.
     if (await dispatch(whenEnded([actionTypes.SHARED_LOGOUT]))) return;
     const endedAt = Number(storage.local().get(ENDED_MARK));
     // Whose logout is still on its way has asked for it.

@@ -30,7 +30,7 @@ function setOptileProviderRequest(request: ProviderRequest) {
   return { type: actiontypes.SET_OPTILE_PROVIDERREQUEST, data: request };
 }
 
-/** Tells the back end of a login at the wallet, once, and the caller why it has not heard of it. */
+/** Tells the back end of a login at the wallet, once. Resolves with the failure, if there was one. */
 export function openExpressSession(
   fragment: string,
   orderReferenceId: string,
